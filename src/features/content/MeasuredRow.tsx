@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import type { MeasuredRowProps } from './useDrawnRows';
 
 /**
- * Tells `useDrawnRows` how high a row is, whatever it holds. In the browser `onLayout` also works out its place, from
- * those of all the views around it.
+ * Reports the height of a row to `useDrawnRows`. In the browser, `onLayout` would be slower: it also computes the row's
+ * position from all surrounding views.
  */
 export function MeasuredRow({ row, onHeight, ...view }: MeasuredRowProps) {
   const frame = useRef<View>(null);
   useEffect(() => {
-    // On a hidden screen it has no size, and keeps the one that it had.
+    // On a hidden screen, the row's width is 0. The last reported height stays valid.
     const observer = new ResizeObserver(
       ([entry]) => entry?.contentRect.width && onHeight(row, entry.contentRect.height),
     );

@@ -1,11 +1,14 @@
 import { WEB_APP_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 
-/** A handle as one segment of a path. Dots alone would climb the path however they are encoded. */
+/**
+ * Encodes a page handle as one segment of a URL path. Returns undefined for "", "." and "..", because a URL resolves these dots
+ * even if they are encoded.
+ */
 export const asPathSegment = (handle: string) =>
   /^\.{0,2}$/.test(handle) ? undefined : encodeURIComponent(handle);
 
-/** The address of a content web page; none for a handle that names no page. */
+/** Returns the URL of a content page in the web shop, or undefined if the handle is invalid. */
 export function getPageBannerUrl(pageHandle: string, language: string) {
   const segment = asPathSegment(pageHandle);
   return segment && `${currentEnvConfig[WEB_APP_URL]}/static/${segment}/${language}/mobile`;

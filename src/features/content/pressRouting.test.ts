@@ -60,7 +60,7 @@ it.each([
   ['LOYALTY_REWARDS_CAMPAIGN', Routes.LoyaltyRewardsCampaign, ['banner', 'single']],
   ['FLEXI_PAGE', Routes.FlexiPage, ['tile', 'banner', 'deal']],
   ['constructor', undefined, []],
-])('a %s target opens %s from %j and from nothing else', async (targetType, route, accepting: string[]) => {
+])('a %s target opens the screen %s, but only from %j', async (targetType, route, accepting: string[]) => {
   for (const [name, router] of Object.entries(routers)) {
     open.mockClear();
     await router({ ...fields, targetType })?.();
@@ -76,7 +76,7 @@ it.each([
   ['banner', '2'],
   ['deal', 'Deals'],
   ['single', 'Deals'],
-] as const)('a %s lists its collection by %s', (router, value) => {
+] as const)('a %s opens its collection as a product list with the filter "%s"', (router, value) => {
   routers[router]({ ...fields, targetType: 'COLLECTION' })?.();
   expect(app.seen(applyFilterActionV2).at(-1)?.payload[0]?.values).toEqual([value]);
 });
@@ -86,7 +86,7 @@ it.each([
   ['COLLECTION', 1],
   ['CATEGORY', 0],
   ['FLEXI_PAGE', 0],
-])('a %s banner without its field opens nothing and reports %i click', async (targetType, clicks) => {
+])('a %s banner without its target field opens nothing and tracks %i clicks', async (targetType, clicks) => {
   await routers.banner({ targetType })?.();
   expect(open).not.toHaveBeenCalled();
   expect(track).toHaveBeenCalledTimes(clicks);
@@ -96,14 +96,14 @@ it.each([
   ['tile', { targetType: 'CATEGORY', categoryHandle: 'gone' }],
   ['banner', { targetType: 'CATEGORY', categoryHandle: 'gone' }],
   ['single', { targetType: 'EXTERNAL_PAGE', externalPageUrl: 'htps:/typo' }],
-] as const)('a %s whose page is gone says so', (router, target) => {
+] as const)('a %s shows an error message if its target does not exist', (router, target) => {
   const shown = flashMessages();
   routers[router](target)?.();
   expect(shown).toMatchObject([{ message: 'This page is no longer available' }]);
   expect(open).not.toHaveBeenCalled();
 });
 
-it.each(['tile', 'banner'] as const)('a %s opens a product in the sheet by its bare id', (router) => {
+it.each(['tile', 'banner'] as const)('a %s opens its product in a sheet', (router) => {
   setRemoteValues({ [SHOPPING_PDP_REVAMP_ENABLED]: true });
   routers[router]({ ...fields, targetType: 'PRODUCT_DETAIL' })?.();
   expect(app.seen(showProductDetailsModalAction)[0]?.payload).toMatchObject({ productId: '7' });
@@ -114,12 +114,12 @@ it.each([
   ['promo', '/static/promo/th/mobile'],
   ['../account?x', '/static/..%2Faccount%3Fx/th/mobile'],
   ['..', undefined],
-])('the page "%s" lies at %s', (handle, path) => {
+])('the page "%s" has the URL path %s', (handle, path) => {
   const address = getPageBannerUrl(handle, 'th');
   expect(address && new URL(address).pathname).toBe(path);
 });
 
-it('leaves out a banner without a picture, and keeps the places of the others in their ids', () => {
+it('leaves out a banner without a picture, but the ids of the others keep their index', () => {
   const banners = ['a.png', null, 'c.png'].map((appImageUrl) => ({
     name: 'x',
     target: {},

@@ -17,7 +17,8 @@ import {
 } from './targetActions';
 import type { BannerTarget, BannerTargetType } from './targets';
 
-// Four routers, one for each family of content. Editors rely on which target types each one leaves out.
+// Four functions create press handlers, each for one kind of content. Each function ignores some target types on purpose,
+// because editors rely on that.
 
 export type PressAction = () => void;
 type Target = BannerTarget | null | undefined;
@@ -36,7 +37,7 @@ type Press = {
   sourceEvent?: string;
 };
 
-/** For logos, tiles and carousels. */
+/** Creates the press handler of a logo, tile or carousel. */
 export function getOnPressFromTarget(press: Press & { module: string; currentPage?: string }) {
   const { navigation, index, categories, module, currentPage, sourceEvent } = press;
   const { navigate } = navigation;
@@ -50,7 +51,7 @@ export function getOnPressFromTarget(press: Press & { module: string; currentPag
   });
 }
 
-/** For the slides of banners. */
+/** Creates the press handler of a banner slide. */
 export function onNavigateBannerTargetType(press: Press & { track: () => void }) {
   const { navigation, index, categories, sourceEvent, track } = press;
   const { navigate } = navigation;

@@ -19,7 +19,7 @@ import type { PageAnalytic } from '@/tracking/types';
 import { getPageBannerUrl } from './getPageBannerUrl';
 import type { BannerTarget } from './targets';
 
-// What a press on content can open. Each does nothing without the field of the target that it needs.
+// These functions open the target of a banner, tile or carousel. Each does nothing if the target lacks the field that it needs.
 
 export type Navigate = (name: string, params?: object) => void;
 
@@ -65,7 +65,7 @@ export function openLink({ externalPageUrl }: BannerTarget, navigate: Navigate, 
   if (externalPageUrl) checkOpenDeepLinkOrWebview(externalPageUrl, navigate, extraParams);
 }
 
-/** The tab bar goes first, so that it does not flash on the new page. */
+/** Hides the tab bar before the page opens, so that the bar does not flash on the new page. */
 export async function openFlexiPage({ pageHandle }: BannerTarget, navigation: AppNavigation) {
   if (!pageHandle) return;
   storeFacade.dispatch(setTabNavigationBarHidden(true));

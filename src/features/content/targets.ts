@@ -10,10 +10,10 @@ export enum BannerTargetType {
   FLEXI_PAGE = 'FLEXI_PAGE',
 }
 
-/** `routeParams` go to the web view. Only targets that the app builds itself have them. */
+/** `routeParams` are passed to the web view. Only targets that the app creates itself have them. */
 export type BannerTarget = ConfigurableContextContract & { routeParams?: object };
 
-/** The `bannerType` of banner events. */
+/** The values of `bannerType` in analytics events about banners. */
 export const BANNER = {
   HOT_DEAL: 'hotdeal',
   TOP_BANNERS: 'top_banners',

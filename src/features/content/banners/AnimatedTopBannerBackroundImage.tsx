@@ -76,7 +76,10 @@ function Layer({ slide, ...layer }: LayerProps) {
   );
 }
 
-/** The current banner from edge to edge. A new one fades in over the last and then stays as the ground itself. */
+/**
+ * Renders the current banner across the full width, behind the slides. A new banner fades in over the previous one and then
+ * replaces it.
+ */
 export function AnimatedTopBannerBackroundImage({ slides, currentIndex }: Props) {
   const [staticBackgroundSlideIndex, setStaticIndex] = useState(currentIndex);
   useAnimatedTopBannerImagesPreload({ slides, currentIndex });

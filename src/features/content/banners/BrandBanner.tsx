@@ -6,7 +6,7 @@ import { ANIMATED_TOP_BANNER_DIMENSIONS as SIZE } from './dimensions';
 
 type Props = { bannerData?: BrandBannerContract | null; showOnTabLayout?: boolean };
 
-/** The picture under a page's floating header. */
+/** The brand's picture, behind the page's floating header. */
 export function BrandBanner({ bannerData, showOnTabLayout }: Props) {
   return (
     <ResizedImage

@@ -34,7 +34,7 @@ type Props = {
   positionOnPage?: number;
 };
 
-/** The home page's top banners, or a row of banners between the sections of a page. */
+/** Renders the home page's top banners, or a carousel of banners between two sections of a page. */
 export function ConfigurableBannerCarousel({
   data,
   loading,
@@ -52,7 +52,7 @@ export function ConfigurableBannerCarousel({
     if (banner) track(event, { ...banner, ...kind, bannerPosition, positionOnPage, pageName });
   }
   const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shopping;
-  // A slide that was on its way when the customer left still arrives.
+  // The slider may finish a slide after the customer has left the screen. That is not an impression.
   const trackImpression = (index: number) =>
     navigation.isFocused() && report(BANNER_IMPRESSION, index, flexiPageName);
   const trackClick = (_: unknown, index: number) => report(BANNER_CLICK, index, flexiPageName);
@@ -70,7 +70,7 @@ export function ConfigurableBannerCarousel({
           onSlide={(index) => report(BANNER_SLIDE, index)}
         />
       )}
-      {/* The home page has come with its top banners, or has none. */}
+      {/* Top banners need no skeleton: they are loaded together with the home page. */}
       {!first && !loading && !isTopBanner && <ConfigurableBannerSkeleton />}
     </View>
   );

@@ -20,7 +20,7 @@ import { InbetweenBannerItem, TopBannerItem } from './items';
 import type { ConfigurableBannerSlide } from './slides';
 import { useBannerCarouselSlideTimeout } from './useBannerCarouselSlideTimeout';
 
-// The first frame shows the first banner without it.
+// Loaded after the first frame, which shows the first banner without a slider.
 const Slider = lazyPart(
   async (): Promise<ComponentType<SliderProps<ConfigurableBannerSlide>>> =>
     (await import('@/design/components/Slider')).Slider,
@@ -44,7 +44,7 @@ type Props = {
 
 export function ConfigurableSlider({ slides, isTopBanner, onImpression, onSlide }: Props) {
   const [index, setIndex] = useState(0);
-  // There is no way back from the first banner until another one has been seen.
+  // Whether the customer can swipe from the first banner back to the last. False until another banner was displayed.
   const [loops, setLoops] = useState(false);
   const { isSliderAutoPlay, setIsSliderInView } = useIsSliderAutoPlay();
   const autoplayInterval = useBannerCarouselSlideTimeout();

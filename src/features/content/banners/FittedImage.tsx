@@ -4,13 +4,13 @@ import { ResizedImage } from '@/design/atoms/ResizedImage';
 type Props = Pick<ComponentProps<typeof ResizedImage>, 'alt' | 'style' | 'onError'> & {
   uri?: string | null;
   width: number;
-  /** Holds the place until the picture has told its own proportions. */
+  /** The height until the picture is loaded and its proportions are known. */
   expectedHeight: number;
-  /** What the resize service is asked for. */
+  /** The size that is requested from the image resizing service. */
   asked: { width?: number; height?: number };
 };
 
-/** A picture of a given width that is as high as its proportions ask. */
+/** A picture with a fixed width. Its height follows from its proportions. */
 export function FittedImage({ uri, width, expectedHeight, asked, alt = '', style, onError }: Props) {
   const [ratio, setRatio] = useState<number>();
   return (

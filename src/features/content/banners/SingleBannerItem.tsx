@@ -34,7 +34,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Without its picture it would be an empty band, so it goes when that does not come. */
+/** Renders nothing if the picture is missing or fails to load. Otherwise an empty strip would remain. */
 export function SingleBannerItem({ title, singleBanner, navigation, loading, style, ...place }: Props) {
   const { imageUrl } = singleBanner;
   const [hasFailed, fail] = useFailure(imageUrl);

@@ -12,7 +12,7 @@ export const ANIMATED_TOP_BANNER_DIMENSIONS = {
   height: ANIMATED_TOP_BANNER_SOURCE_IMAGE_DIMENSIONS.height * ANIMATED_TOP_BANNER_MULTIPLIER,
 };
 
-// The card that a top banner shrinks to while it moves.
+// The margins and width of the card that displays a top banner while the slides move.
 export const ANIMATED_TOP_BANNER_IMAGE_MAIN_GRAPHIC_MARGIN_HORIZONTAL = spaces.tds_global_space_16;
 export const ANIMATED_TOP_BANNER_IMAGE_MAIN_GRAPHIC_MARGIN_BOTTOM = spaces.tds_global_space_26;
 export const ANIMATED_TOP_BANNER_IMAGE_MAIN_GRAPHIC_WIDTH =

@@ -24,7 +24,10 @@ const idOf = ({ item, isActiveItem }: Props) =>
   accessibility(`content_carousel_item_${isActiveItem ? 'active_' : ''}${item.id}`);
 const groundOf = (item: ConfigurableBannerSlide) => ({ backgroundColor: item.backgroundColour ?? undefined });
 
-/** The current slide vanishes once the background behind it has faded to the same picture. */
+/**
+ * Returns the opacity of a slide's picture. The current slide becomes invisible once the background behind it has faded to the
+ * same picture.
+ */
 export function useAnimatedTopBannerItemOpacity(isActive: boolean) {
   const [isHandedOver, setHandedOver] = useState(false);
   useEffect(() => {
@@ -38,7 +41,7 @@ export function useAnimatedTopBannerItemOpacity(isActive: boolean) {
   return isActive && isHandedOver ? 0 : 1;
 }
 
-/** A card that shows just the part of the whole banner that lies under it. */
+/** A card that displays a section of the banner's picture. The section lines up with the same picture in the background. */
 export function TopBannerItem(props: Props) {
   const { item } = props;
   const headerHeight = useAbsoluteHeaderHeight();

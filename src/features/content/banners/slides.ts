@@ -27,10 +27,10 @@ function flatten({ name, target, format }: ConfigurableBannerContract, index: nu
   };
 }
 
-/** Banner events carry every one of these fields. */
+/** Analytics events about banners contain all these fields. */
 export type ConfigurableBannerItem = ReturnType<typeof flatten>;
 
-/** A banner without a picture is left out; the others' ids keep their places in the editor's list. */
+/** Leaves out banners without a picture. The ids of the others still contain their index in the full list. */
 export const getMappedConfigurableBanners = (banners: readonly ConfigurableBannerContract[]) =>
   banners.map(flatten).filter(({ imageUrl }) => imageUrl);
 

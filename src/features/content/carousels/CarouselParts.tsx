@@ -62,20 +62,20 @@ type RowProps<Item> = {
   keyOf: (item: Item, index: number) => string;
   renderCard: RenderCard<Item>;
   cardWidth: number;
-  /** Between two cards, besides their own margins. */
+  /** The space between two cards, in addition to their own margins. */
   gap?: number;
   footer?: ReactNode;
   onScrollBeginDrag?: () => void;
 };
 
-/** Spares the cards that stand a draw when others join them. */
+/** `memo` prevents a new render of the existing cards when more cards are added. */
 const Place = memo(function Place(props: { item: unknown; index: number; renderCard: RenderCard<unknown> }) {
   return props.renderCard(props.item, props.index);
 }) as <Item>(props: { item: Item; index: number; renderCard: RenderCard<Item> }) => ReactElement;
 
 /**
- * The sideways list of every carousel. It draws the cards in view and, as it is moved, those ahead. Most rows
- * are never moved, and for them a `FlatList` does much in vain: it wraps and measures each card.
+ * The horizontal list of every carousel. It renders the visible cards first, and more cards when the customer scrolls. A
+ * `FlatList` would wrap and measure each card, although most of these lists are never scrolled.
  */
 export function CardRow<Item>({ items, keyOf, renderCard, cardWidth, gap, footer, ...row }: RowProps<Item>) {
   const screenful = Math.ceil((SCREEN_WIDTH - INSET) / (cardWidth + spaces.tds_global_space_8));

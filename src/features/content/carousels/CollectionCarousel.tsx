@@ -43,9 +43,9 @@ type Props = {
   isBrand: boolean;
   loading?: boolean;
   hideTitle?: boolean;
-  /** The carousel's products are still to come. */
+  /** Whether the carousel's products are not loaded yet. */
   isWaiting?: boolean;
-  /** Given when they did not come. */
+  /** Set if the products could not be loaded. Loads them again. */
   onRetry?: () => void;
 };
 
@@ -88,7 +88,7 @@ function BrandHeading({ data: { title = '', brandLogoUrl, isDark } }: Pick<Props
   );
 }
 
-/** A collection's products under a title, a picture or a brand's heading. */
+/** Renders the products of a collection below a title, a picture or a brand's heading. */
 export function CollectionCarousel(props: Props) {
   const { data, products, index, isBrand, loading, hideTitle, isWaiting, onRetry } = props;
   const seeAll = useSeeAll(props);

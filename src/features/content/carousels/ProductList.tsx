@@ -29,7 +29,7 @@ type Props = {
   onPressSellAllCard: (triggerType: string) => void;
 };
 
-/** The cards of a collection carousel. */
+/** The product cards of a collection carousel. */
 export function ProductList({ data, items, carouselIndex, onPressSellAllCard }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const route = useRoute();

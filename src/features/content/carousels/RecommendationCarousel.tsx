@@ -46,12 +46,12 @@ type Props = {
   list: (typeof LISTS)[keyof typeof LISTS];
   data: CarouselContract;
   index: number;
-  /** The home list that this carousel fetched for itself. */
+  /** The home page's recommendations, which this carousel has loaded itself. */
   ownList: Recommendation;
   load: { hasAnswered: boolean; hasFailed: boolean; retry: () => void };
 };
 
-/** A page's personal list, or its skeleton while that is still to come. */
+/** Renders a list of personal recommendations, or a skeleton until the list is loaded. */
 export function RecommendationCarousel({ list, data, index, ownList, load }: Props) {
   const { type } = list;
   const isLazy = useFeatureToggle(flags.RECOMMENDATION_CAROUSEL_LAZY_LOADING_ENABLED);
@@ -69,7 +69,7 @@ export function RecommendationCarousel({ list, data, index, ownList, load }: Pro
         <RecommendationsSkeletonLoader title={data.title} onRetry={load.hasFailed ? load.retry : undefined} />
       </View>
     );
-    // The page's screen loads the fresh-food list.
+    // The screen loads the fresh-food list, not this carousel.
     if (type === Type.FRESHFOOD) return isFreshFoodDue ? skeleton : null;
     return load.hasFailed || (isLazy && !load.hasAnswered) ? skeleton : null;
   }
@@ -91,5 +91,5 @@ export function RecommendationCarousel({ list, data, index, ownList, load }: Pro
   );
 }
 
-/** As every carousel of a page: the first one must not touch the banner above it. */
+/** All carousels have this margin, so that the first one does not touch the banner above it. */
 const styles = StyleSheet.create({ carousel: { marginTop: spaces.tds_global_space_8 } });

@@ -32,7 +32,7 @@ const RECOMMENDATION_SOURCES: readonly unknown[] = [
   SOURCE_EVENTS.FRESH_FOOD_RECOMMENDATIONS_CAROUSEL,
 ];
 
-/** What the events of a carousel say of it. Each takes what it needs. */
+/** The analytics data of a carousel. Each event uses only the fields that it needs. */
 export type CarouselFacts = {
   sourceEvent: string;
   carouselName?: string | null;
@@ -47,7 +47,7 @@ export type CarouselFacts = {
   query?: string;
   fixed?: boolean;
   boostedScore?: number;
-  /** The carousel's place in the page before the re-ranking. */
+  /** The carousel's index in the page before the page was re-ranked. */
   position?: number;
 };
 
@@ -75,7 +75,7 @@ const parentField = ({ parentPdpItemId: id }: CarouselFacts) => ({
   parentPdpItemId: id ? getProductIdWithoutPrefix(id) : undefined,
 });
 
-/** How a recommendation or search service ranked a product. */
+/** The scores that a recommendation or search service gave to a product. */
 export const rankingOf = (product: CardProduct & { similarityScore?: number; vectorDistance?: number }) => ({
   recommendationScore: product.recommendationScore,
   normalisedRecommendationScore: product.normalisedRecommendationScore,
@@ -139,7 +139,7 @@ const stateOf = (fixed?: boolean | null) => {
   return fixed ? CAROUSEL_STATE_FIXED : CAROUSEL_STATE_FLOATING;
 };
 
-/** Both functions stay the same for the carousel's life. */
+/** Returns an impression tracker. The tracker's functions stay the same on every render. */
 export function useCarouselImpressionAnalytics(input: CarouselFacts & { products: readonly CardProduct[] }) {
   const commonFields = useCommonFields();
   const flexiPageName = useFlexiPageName();

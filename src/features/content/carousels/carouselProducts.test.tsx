@@ -39,14 +39,14 @@ const mountLazy = (collectionType: string) =>
 type Carousel = Awaited<ReturnType<typeof mountLazy>>;
 const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
 
-it('loads a collection at once where carousels are not lazy', async () => {
+it('without lazy loading, loads a collection on mount', async () => {
   const carousel = await mount(() => useCarouselProducts('2'));
   expect(carousel.current.loading).toBe(true);
   await waitFor(() => expect(carousel.current.loading).toBe(false));
   expect(carousel.current.products.length).toBeGreaterThan(5);
 });
 
-it('loads a lazy collection once, when it has come near', async () => {
+it('with lazy loading, loads a collection once, and only when the carousel is close to the visible area', async () => {
   const carousel = await mountLazy('PRODUCT_LIST');
   await pause();
   expect(backend.received(COLLECTION_CALL)).toEqual([]);
@@ -58,9 +58,9 @@ it('loads a lazy collection once, when it has come near', async () => {
 });
 
 it.each([
-  ['its button', (carousel: Carousel) => carousel.current.load.retry()],
+  ['the retry button', (carousel: Carousel) => carousel.current.load.retry()],
   ['a refresh of the page', () => void app.dispatch(setAppRefresh(true))],
-])('a collection that failed can be asked for again by %s', async (_, ask) => {
+])('after a failure, a collection can be loaded again with %s', async (_, ask) => {
   const carousel = await mountLazy('PRODUCT_LIST');
   const mend = backend.fault({ on: COLLECTION_CALL, status: 500 });
   act(() => carousel.current.setShouldFetch(true));
@@ -71,7 +71,7 @@ it.each([
   expect(carousel.current.load.hasFailed).toBe(false);
 });
 
-it("drops the former store's late reply", async () => {
+it('ignores a late reply for the previous store', async () => {
   const carousel = await mountLazy('PRODUCT_LIST');
   let release = () => {};
   backend.fault({ on: COLLECTION_CALL, until: new Promise<void>((resolve) => (release = resolve)) });
@@ -85,14 +85,14 @@ it("drops the former store's late reply", async () => {
   expect(carousel.current.products).toEqual([]);
 });
 
-it('asks for no personal list for a visitor unless visitors may see one', async () => {
+it('loads no personal recommendations for visitors unless a flag allows it', async () => {
   const carousel = await mountLazy('RECOMMENDATION_V2');
   act(() => carousel.current.setShouldFetch(true));
   await pause();
   expect(backend.received('/lists/home')).toEqual([]);
 });
 
-it('loads the top picks once, and again when something has cleared them', async () => {
+it('loads the top picks once, and again after they were cleared from the store', async () => {
   const carousel = await mountLazy('TOP_PICKS_RECOMMENDATION');
   const arrival = () => waitFor(() => expect(selectHasTopPicks(app.getState())).toBe(true));
   act(() => carousel.current.setShouldFetch(true));

@@ -6,7 +6,7 @@ export const CAROUSEL_TYPE = {
   RECOMMENDATION_V2: 'RECOMMENDATION_V2',
   TOP_PICKS_RECOMMENDATION: 'TOP_PICKS_RECOMMENDATION',
   FRESH_FOOD: 'FRESH_FOOD_RECOMMENDATIONS',
-  /** No carousel draws this kind. */
+  /** Not supported: carousels of this type are not rendered. */
   RECOMMENDED: 'RECOMMENDED',
 } as const;
 

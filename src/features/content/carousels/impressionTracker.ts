@@ -6,10 +6,13 @@ export const getCarouselImpressionAnalyticsThreshold = () =>
   getFirebaseRemoteConfigValue(FIREBASE_CAROUSEL_IMPRESSION_EVENT_DELAY)?.asNumber() ||
   CAROUSEL_IMPRESSION_EVENT_DELAY;
 
-/** The carousel as it is at one moment. */
+/** The carousel's data at the time when the impression starts. */
 type Snapshot = { send: () => void; isFocused: () => boolean; isRecommendation: boolean };
 
-/** One impression for each stay in view: after the delay, or at once when the customer acts before that. */
+/**
+ * Sends one impression each time the carousel comes into view: after a delay, or immediately if the customer presses something
+ * in the carousel earlier.
+ */
 export function createImpressionTracker(takeSnapshot: () => Snapshot) {
   let isCounted = false;
   let wasSentByPress = false;

@@ -5,7 +5,7 @@ import { Routes } from '@/navigation/routes';
 import { SOURCE_EVENTS } from '@/tracking/events';
 import { useFlexiPageName } from '../hooks/contentAnalytics';
 
-/** Where a page's carousel stands, as its events say it. */
+/** Returns the fields that describe a carousel and its page in analytics events. */
 export function useCarouselPlace(data: CarouselContract, carouselIndex: number) {
   const routeName = useRoute().name;
   const flexiPageName = useFlexiPageName();
@@ -13,7 +13,7 @@ export function useCarouselPlace(data: CarouselContract, carouselIndex: number) 
   const homeSource = isHome ? SOURCE_EVENTS.DASHBOARD_CAROUSEL : undefined;
   return {
     flexiPageName,
-    /** None on a page that is neither the home page nor a flexi page. */
+    /** Undefined on pages other than the home page and flexi pages. */
     pageSource: flexiPageName === undefined ? homeSource : SOURCE_EVENTS.FLEXIPAGE_CAROUSEL,
     facts: {
       sourceEvent: SOURCE_EVENTS.DASHBOARD_CAROUSEL,

@@ -12,7 +12,7 @@ import type { EventProperties } from '@/tracking/types';
 
 const SCROLL_EVENT_DELAY = 5000;
 
-/** Sends a catalogue event without the properties that are undefined. */
+/** Sends an analytics event. Undefined properties are left out. */
 export function track(event: string, properties: EventProperties) {
   const defined = Object.entries(properties).filter(([, value]) => value !== undefined);
   storeFacade.dispatch(trackSDKEventAction(event, Object.fromEntries(defined)));
@@ -23,17 +23,20 @@ export function expressField() {
   return state && getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) && { fromExpress: selectIsExpressMode(state) };
 }
 
-/** As `track`, once for a burst of drags. */
+/** Like `track`, but sends one event for several scrolls with less than 5 seconds between them. */
 export const useTrackScroll = () => useDebounce({ delay_ms: SCROLL_EVENT_DELAY, fn: track })[0];
 
-/** "flexipage-" and the handle on a flexi page; nothing on any other screen. */
+/** Returns "flexipage-" and the page's handle on a flexi page, and undefined on any other screen. */
 export function useFlexiPageName() {
   const route = use(NavigationRouteContext);
   if (route?.name !== Routes.FlexiPage) return undefined;
   return getFlexiPageName((route.params as AppParamList[typeof Routes.FlexiPage])?.flexiPageHandle);
 }
 
-/** For timers: a change of focus draws nothing again. A sheet has no screen of its own, and counts as focused. */
+/**
+ * Returns a function that checks whether the screen is focused. Timers can call it later, and a change of focus causes no
+ * render. Inside a sheet, it always returns true, because a sheet is not a screen.
+ */
 export function useAskFocus() {
   const navigation = use(NavigationContext);
   return () => navigation?.isFocused() ?? true;

@@ -17,7 +17,7 @@ import { openCategoryTile } from './openCategoryTile';
 
 type Props = { loading?: boolean; positionOnPage?: number };
 
-/** The home page's top-level categories, on whichever page it stands. */
+/** Renders the shop's top-level categories. They come from the home page's data, even if another page displays them. */
 export function CategoryCarouselSection({ loading = false, positionOnPage }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const routeName = useRoute().name;

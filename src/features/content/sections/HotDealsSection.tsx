@@ -26,7 +26,7 @@ type DealProps = { tile: HotdealContract; index: number; positionOnPage: number 
 
 const idOf = (tile: HotdealContract, index: number) => `${tile.name}-${index}`;
 
-// Reports count hot deals among the in-between banners.
+// In analytics, hot deals count as in-between banners.
 const bannerFields = ({ tile, index }: DealProps) => ({
   sourceEvent: SOURCE_EVENTS.IN_BETWEEN_BANNERS,
   imageUrl: tile.image,
@@ -35,7 +35,7 @@ const bannerFields = ({ tile, index }: DealProps) => ({
   bannerType: BANNER.HOT_DEAL,
 });
 
-/** One impression for each stay of three seconds wholly in view. */
+/** Tracks an impression each time the tile has been fully visible for three seconds. */
 function useHotDealsImpressionAnalytics(deal: DealProps) {
   const pageName = useFlexiPageName() || undefined;
   const isFocused = useAskFocus();
@@ -104,7 +104,7 @@ type CarouselProps = {
   title: string;
   positionOnPage: number;
   loading?: boolean;
-  /** Without it the tiles stay while they load. */
+  /** If true, a skeleton replaces the tiles while they load. */
   skeletonLoader?: boolean;
 };
 

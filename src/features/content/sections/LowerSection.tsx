@@ -85,12 +85,14 @@ function PlaceholderSection({
 export type ItemProps = {
   flexiPageItem: FlexiPageStructureModel;
   flexiPageItemIndex: number;
-  /** Else a placeholder keeps its place. */
+  /** If false, a placeholder is rendered instead of the section. */
   isDrawn: boolean;
   loading?: boolean;
-  /** A tab view that ends its page is its contents; any other is its strip. */
+  /**
+   * Whether this is the page's last row. A tab view then renders the contents of its selected tab, otherwise its tab buttons.
+   */
   isLastItem?: boolean;
-  /** The page that a single banner reports; the home page when absent. */
+  /** The page name in the analytics events of a single banner. The default is the home page. */
   pageName?: string;
 };
 
@@ -103,7 +105,7 @@ function RecentOrdersPlaceholder({ title }: { title?: string | null }) {
   );
 }
 
-/** In the shape of its section, whose own file knows it. */
+/** Renders a placeholder that has the size of the section. */
 function Placeholder({ flexiPageItem: item, isLastItem }: ItemProps) {
   const { t } = useTranslation();
   switch (item.component) {
@@ -138,7 +140,7 @@ function Placeholder({ flexiPageItem: item, isLastItem }: ItemProps) {
   }
 }
 
-/** Every kind of section that the first load does without. */
+/** Renders all types of sections except the categories. The first frame does not need this code, so it is loaded later. */
 export function LowerSection(props: ItemProps) {
   return props.isDrawn ? <Section {...props} /> : <Placeholder {...props} />;
 }

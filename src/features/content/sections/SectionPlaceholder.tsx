@@ -12,12 +12,14 @@ const INSET = spaces.tds_global_space_16;
 const numbered = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 type BonesProps = {
-  /** The size of a card. */
   card: { width: number; height: number };
   lines?: number;
 };
 
-/** Boxes in the shape of a carousel's cards, as many as the screen shows. They lie still and cost next to nothing. */
+/**
+ * Renders grey boxes with the size of a carousel's cards, enough to fill the screen's width. The boxes are not animated, so
+ * they render fast.
+ */
 export const CardBones = ({ card, lines = 1 }: BonesProps) => (
   <View aria-busy style={styles.lines}>
     {numbered(lines).map((line) => (
@@ -32,12 +34,12 @@ export const CardBones = ({ card, lines = 1 }: BonesProps) => (
 
 type Props = BonesProps & {
   title?: string | null;
-  /** The height of a picture that stands above the cards. */
+  /** The height of a picture above the cards. */
   picture?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Keeps a section's place until it is drawn. */
+/** Reserves the space of a section until the section is rendered. */
 export const SectionPlaceholder = ({ title, picture, style, ...cards }: Props) => (
   <View style={[styles.section, style]}>
     {!!picture && <View style={[styles.bone, { height: picture }]} />}

@@ -115,7 +115,7 @@ const RED = colors.tds_global_color_red_90;
 const styles = StyleSheet.create({
   section: { paddingTop: spaces.tds_global_space_12 },
   closeHeader: { marginBottom: 0 },
-  // With the place of the buttons.
+  // Reserves the height of the tab buttons.
   placeholder: { paddingBottom: 48 },
   buttons: {
     gap: spaces.tds_global_space_8,

@@ -98,7 +98,7 @@ const StackableImage = ({ item }: { item: MarketingCarouselItemContract }) => (
   />
 );
 
-/** The tiles one under the other, each across the screen at its own proportions. */
+/** Renders the tiles below each other. Each tile is as wide as the screen and keeps its proportions. */
 export function StackableImageSection({ data, loading, positionOnPage }: Props) {
   const { pressTile, trackMarketingCarouselImpression } = useTiles(positionOnPage);
   return (

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     height: size.FLEXI_PAGE_TAB_VIEW_LABEL_HEIGHT,
     marginTop: size.FLEXI_PAGE_TAB_VIEW_BUTTON_GAP,
     marginBottom: size.FLEXI_PAGE_TAB_VIEW_BUTTON_BOTTOM_MARGIN,
-    // Reaches into the gaps, where a long bold word would else break.
+    // Slightly wider than the tab, so that a long bold word does not wrap.
     minWidth: TAB_WIDTH + spaces.tds_global_space_6,
     lineHeight: 18,
     textAlign: 'center',

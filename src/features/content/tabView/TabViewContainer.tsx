@@ -10,7 +10,7 @@ import { ScrollableFlexibleTabs } from './ScrollableFlexibleTabs';
 import { TabViewContext } from './TabViewContext';
 import { useStickyRoom } from './useStickyTabs';
 
-/** A tab holds only carousels. */
+/** Renders the carousels of the selected tab. Other contents are ignored. */
 function FlexibleTabContent({ data, loading }: SectionProps<TabViewContract>) {
   const { selectedTabIndex } = use(TabViewContext);
   const room = useStickyRoom();
@@ -46,7 +46,10 @@ export function TabViewPlaceholder({
   );
 }
 
-/** One of a tab view's two rows. Both report the strip's place in the page. */
+/**
+ * Renders one of the two rows of a tab view: its tab buttons or the contents of the selected tab. Both rows store the position
+ * of the tab buttons, for analytics.
+ */
 export function TabViewContainer(props: SectionProps<TabViewContract> & { isTabViewContent: boolean }) {
   const { data, positionOnPage, isTabViewContent } = props;
   const { selectedTabIndex, setSelectedTabIndex, setSelectedTabItem } = use(TabViewContext);

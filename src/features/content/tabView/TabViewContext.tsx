@@ -3,7 +3,9 @@ import type { TabViewContract } from '@/clients/library/pageStructure/contracts'
 
 type TabItem = TabViewContract & { positionOnPage?: number };
 
-/** A page has one tab selection: its strip, its contents and the events of all its carousels share it. */
+/**
+ * The selected tab of a page. The tab buttons, the tab's contents and the analytics events of all carousels on the page use it.
+ */
 export const TabViewContext = createContext({
   selectedTabIndex: 0,
   selectedTabItem: null as TabItem | null,
@@ -21,7 +23,7 @@ export function TabViewProvider({ children }: PropsWithChildren) {
   );
 }
 
-/** What a carousel's events say of the page's tab view, if it has one. */
+/** Returns the analytics fields about the page's tab view, or undefined if the page has none. */
 export function useTabViewFields() {
   const { selectedTabItem, selectedTabIndex } = use(TabViewContext);
   if (!selectedTabItem) return undefined;

@@ -14,7 +14,7 @@ export const FLEXI_PAGE_TAB_VIEW_HEIGHT =
   FLEXI_PAGE_TAB_VIEW_INDICATOR_HEIGHT +
   FLEXI_PAGE_TAB_VIEW_SHADOW_PADDING_BOTTOM;
 
-// The header of a flexi page, below which the strip sticks.
+// Sizes of a flexi page's header. The tab buttons stick below this header.
 export const TOP_HEADER_SEARCH_INPUT_HEIGHT = 40;
 export const TOP_HEADER_TOP_MARGIN = 5;
 export const TOP_HEADER_BOTTOM_MARGIN = 4;

@@ -4,10 +4,13 @@ import { clamp, useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FLEXI_PAGE_TAB_VIEW_HEIGHT, SEARCH_INPUT_HEIGHT_WITH_MARGINS } from './dimensions';
 
-/** The height of the header that floats over a page, and so the furthest that its tab view is moved down. */
+/** The height of the header that floats over a page. The tab view is moved down by this height at most. */
 export const useStickyRoom = () => useSafeAreaInsets().top + SEARCH_INPUT_HEIGHT_WITH_MARGINS;
 
-/** A row sticks at the very top of its list: `shift` moves the tab view down so that it sticks below the header. */
+/**
+ * Keeps the tab buttons visible below the floating header. A sticky row would stay at the top of the list, behind the header,
+ * so `shift` moves the row down.
+ */
 export function useStickyTabs() {
   const room = useStickyRoom();
   const contentRow = useRef<View>(null);
@@ -15,7 +18,7 @@ export function useStickyTabs() {
   const contentTop = useSharedValue(0);
   const translateY = useSharedValue(0);
 
-  // Apart from the style, which would otherwise be worked out at every step of a scroll.
+  // Computes `translateY` here, not in the animated style. The style would otherwise be computed again at each scroll step.
   function follow(y: number, top: number) {
     'worklet';
     scrollY.set(y);
@@ -23,7 +26,8 @@ export function useStickyTabs() {
   }
   const shift = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => follow(contentOffset.y, contentTop.get()));
-  // Within the page, not in the window: that place goes with a scroll which may not have been told yet.
+  // Measures the position within the page. The position in the window depends on the scroll offset, which may not be reported
+  // yet.
   const measure = () =>
     contentRow.current?.measure((_, top, width) => {
       if (!width) return;
