@@ -19,7 +19,10 @@ function lift(type: ErrorType) {
 
 const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** The notice is typed by hand into the service's console: whatever is not an active notice is none. */
+/**
+ * Shows the maintenance screen if `notice` is active. The notice is typed by hand in the service's console, so an invalid one
+ * is ignored.
+ */
 export function checkForMaintenance(notice: unknown) {
   const field = (name: string): unknown => ownValue(Object(notice), name);
   if (field('active') !== true) return lift(ErrorType.maintenance);
@@ -37,7 +40,10 @@ export function checkForMaintenance(notice: unknown) {
   );
 }
 
-/** A missing part counts as 0. A part that is no number decides against locking the customer out. */
+/**
+ * Compares two version numbers. A missing part counts as 0. Returns false if a part is not a number, so that a typing error
+ * does not lock customers out.
+ */
 function isHigherVersion(version: string, than: string) {
   const [left, right] = [version.split('.'), than.split('.')];
   for (let index = 0; index < left.length; index++) {

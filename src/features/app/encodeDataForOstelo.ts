@@ -1,7 +1,7 @@
 import { toBase64 } from '@/core/base64';
 import { storeFacade } from '@/core/storeFacade';
 
-/** The customer's data for the hospitality portal: Base64 of the UTF-8 bytes of a JSON text. */
+/** The customer's data for the hospitality portal, as a JSON text in Base64. */
 export function encodeDataForOstelo() {
   const state = storeFacade.getState();
   const account = state?.account.data;

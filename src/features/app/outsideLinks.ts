@@ -6,7 +6,7 @@ import { linking } from '@/platform/linking';
 export const showMessage = (message: string) =>
   showFlashMessage({ type: 'warning', icon: 'warning', message });
 
-/** Opens an address outside the app, or shows `warning`. An emulator opens only what is forced. */
+/** Opens a URL outside the app, or shows `warning` if that fails. An emulator only opens URLs with `force`. */
 export async function openURL(url: string, warning: string, force = false) {
   const canOpen =
     (force || !device.isEmulator) && (url.includes(PHONE_URL) || (await linking.canOpenURL(url)));

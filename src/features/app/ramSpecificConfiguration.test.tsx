@@ -20,16 +20,16 @@ test.each([
   ['the lower bound', 2048, list, entries[1]],
   ['a gap', 2047.5, list, undefined],
   ['an overlap', 4050, list, entries[1]],
-  ['a device that does not tell', 0, list, undefined],
+  ['a device that does not report its memory', 0, list, undefined],
   ['an entry without a range', 2048, '[{}]', undefined],
   ['a text that is not JSON', 2048, '[{', undefined],
-])('choosing for %s', async (_name, megabytes, text, expected) => {
+])('choosing the entry for %s', async (_name, megabytes, text, expected) => {
   jest.replaceProperty(device, 'totalMemory', megabytes * 1024 ** 2);
   setRemoteValues({ ram_specific_configuration: text });
   expect(await getRAMSpecificConfiguration()).toEqual(expected);
 });
 
-test('the choice is stored once the remote data have come', async () => {
+test('the choice is stored when the remote configuration has arrived', async () => {
   const store = await startStore();
   setRemoteValues({ ram_specific_configuration: list });
   function Root() {

@@ -10,7 +10,7 @@ import type { RamSpecificConfig } from './types';
 
 const BYTES_PER_MEGABYTE = 1_048_576;
 
-/** The first entry of the remote list whose range holds this device's memory. */
+/** Returns the first entry of the remote list whose range includes this device's memory. */
 export async function getRAMSpecificConfiguration(): Promise<RamSpecificConfig | undefined> {
   const text = getFirebaseRemoteConfigValue(RAM_SPECIFIC_CONFIGURATION)?.asString();
   if (!text || !device.totalMemory) return undefined;
@@ -20,7 +20,7 @@ export async function getRAMSpecificConfiguration(): Promise<RamSpecificConfig |
     const entries: RamSpecificConfig[] = JSON.parse(text);
     return entries.find(({ ram_range }) => ram_range.min_ram <= memory && memory <= ram_range.max_ram);
   } catch {
-    // A list that cannot be read leaves the features their own fallbacks.
+    // The list is invalid. Without an entry, each feature uses its own defaults.
     return undefined;
   }
 }

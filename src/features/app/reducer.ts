@@ -18,7 +18,6 @@ export type AppState = {
   promotionLoading: boolean;
   loadingPageSource?: string;
   previousRoute?: string;
-  /** Where to return to after the sign-in page. */
   infoNotifications: InfoNotifications;
   appMode: AppMode;
   error?: AppError;
@@ -82,7 +81,7 @@ export const appReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setFlashMessageDetailsAction, (state, { payload }) => {
       state.flashMessage.details.data = payload;
     })
-    // No screen asks for a review in the store: only `src/unused/app` dispatches this.
+    // Only `src/unused/app` dispatches this action, because no screen asks for a review in the app store.
     .addCase(actions.setAppReviewedDateAction, assign('appReviewedDate'))
     .addCase(actions.setEnvAction, assign('env'))
     .addCase(actions.setSplashSreenClosedAction, assign('splashClosed'))
@@ -92,7 +91,7 @@ export const appReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setAuthDataWasFetchedAction, assign('isAuthDataWasFetched'))
     .addCase(actions.setPopupAndScreenOrderAction, (state, { payload }) => {
-      // The first claimant keeps the place until it gives it back; other claims are dropped.
+      // The first popup or screen that asks for the place keeps it until `NONE` is dispatched. Other requests are ignored.
       if (state.popupOrScreen === PopupOrScreen.NONE || payload === PopupOrScreen.NONE)
         state.popupOrScreen = payload;
     })

@@ -44,7 +44,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('the version that is built may run on the defaults alone', async () => {
+test('with only the default configuration, the current version of the app needs no update', async () => {
   jest.replaceProperty(device, 'appVersion', require('../../../app.json').expo.version);
   await start();
   expect(onFetched).toHaveBeenCalledTimes(1);
@@ -59,13 +59,16 @@ test.each([
   ['1.49.0.1', '1.49', true],
   ['', '1.0.0', false],
   ['latest', '1.0.0', false],
-])('minimum %p with the app at %p requires an update: %p', async (version, appVersion, isRequired) => {
-  jest.replaceProperty(device, 'appVersion', appVersion);
-  await start(minimum(version));
-  expect(shownError()?.errorType).toBe(isRequired ? ErrorType.updateRequired : undefined);
-});
+])(
+  'with the minimum version %p, the app version %p requires an update: %p',
+  async (version, appVersion, isRequired) => {
+    jest.replaceProperty(device, 'appVersion', appVersion);
+    await start(minimum(version));
+    expect(shownError()?.errorType).toBe(isRequired ? ErrorType.updateRequired : undefined);
+  },
+);
 
-test('maintenance goes before an update, and each is lifted with its cause', async () => {
+test('maintenance is shown before a required update, and each ends with its cause', async () => {
   await start({ ...maintenance({ active: true }), ...minimum('99.0.0') });
   expect(shownError()).toMatchObject({
     errorType: ErrorType.maintenance,
@@ -80,13 +83,16 @@ test('maintenance goes before an update, and each is lifted with its cause', asy
   expect(shownError()).toBeFalsy();
 });
 
-test.each(['', '{active: true', 'null', '"active"'])('%p is no notice', async (text) => {
-  await start(maintenance({ active: true }));
-  await update({ app_maintenance_mode: text });
-  expect(shownError()).toBeFalsy();
-});
+test.each(['', '{active: true', 'null', '"active"'])(
+  'the text %p does not count as a maintenance notice',
+  async (text) => {
+    await start(maintenance({ active: true }));
+    await update({ app_maintenance_mode: text });
+    expect(shownError()).toBeFalsy();
+  },
+);
 
-test('a notice is shown in the current language, with the app’s own words where it has none', async () => {
+test('a maintenance notice is shown in the current language, with the app’s own text where the notice has none', async () => {
   await translator.changeLanguage('th');
   await start(
     maintenance({ active: true, headingTh: '', headingEn: 'Closed', textTh: 'ปิดปรับปรุง', ctaTh: {} }),
@@ -98,13 +104,13 @@ test('a notice is shown in the current language, with the app’s own words wher
   });
 });
 
-test('an error of another kind is left standing', async () => {
+test('an error of another kind stays', async () => {
   store.dispatch(createAppErrorAction({ message: 'Down', errorType: ErrorType.serverError }));
   await start();
   expect(shownError()?.errorType).toBe(ErrorType.serverError);
 });
 
-test('maintenance is lifted even when the activation is slow', async () => {
+test('the maintenance screen disappears even if the new configuration is activated slowly', async () => {
   await start(maintenance({ active: true }));
   const { activate } = remoteConfig;
   jest.spyOn(remoteConfig, 'activate').mockImplementation(() => sleep(2500).then(activate));
@@ -113,7 +119,7 @@ test('maintenance is lifted even when the activation is slow', async () => {
   expect(shownError()).toBeFalsy();
 });
 
-test('a failed fetch checks and follows nothing, and leaves the defaults', async () => {
+test('after a failed fetch, the defaults stay and updates are ignored', async () => {
   const onFailed = jest.fn();
   setFetchStatus('failure');
   await refreshConfig(onFetched, onFailed);
@@ -126,7 +132,7 @@ test('a failed fetch checks and follows nothing, and leaves the defaults', async
   expect(getRemoteValue('banner_carousel_slide_timeout').asNumber()).toBe(4000);
 });
 
-test('an update error is reported and the subscription stays', async () => {
+test('an update error is reported, and later updates still arrive', async () => {
   await start();
   failRemoteUpdate(new Error('Stream lost'));
   expect(store.seen(trackEventAction).at(-1)?.payload).toEqual({
@@ -140,7 +146,7 @@ test('an update error is reported and the subscription stays', async () => {
 test.each([
   ['after', () => start()],
   ['during', () => void refreshConfig()],
-])('unsubscribing %s the fetch ends the updates', async (_when, begin) => {
+])('unsubscribing %s the fetch stops the updates', async (_when, begin) => {
   await begin();
   unsubscribeConfigUpdates();
   await jest.advanceTimersByTimeAsync(0);
@@ -148,7 +154,7 @@ test.each([
   expect(shownError()).toBeFalsy();
 });
 
-test('the A/B variant is reported as a trait', async () => {
+test('analytics gets the A/B variant of the home page', async () => {
   await start();
   expect(getTrackableRemoteConfigs()).toEqual([{ ab_homepage_grid_layout: 'Baseline' }]);
   await update({ homepage_grid_layout: true });

@@ -10,10 +10,10 @@ const MINIMUM_FETCH_INTERVAL = 60_000;
 const CHECK_DELAY = 1000;
 const UPDATE_ERROR_EVENT = 'refreshRemoteConfigOnConfigUpdated';
 
-/** The current run of `refreshConfig`. One that was ended or replaced must not subscribe afterwards. */
+/** The current call of `refreshConfig`. An older call, or one that was unsubscribed, must not subscribe to updates. */
 let currentRun: { unsubscribe?(): void } | undefined;
 
-// Maintenance first: when it ends, an update that is still due takes its place.
+// Checks for maintenance first. When maintenance ends, a required update is shown instead.
 function checkAvailability() {
   checkForMaintenance(getRemoteValue(remoteConfigKeys.DATA_MAINTENANCE, true));
   checkForForceUpdate(getRemoteValue(remoteConfigKeys.APP_DEFAULT_VERSION).asString());
@@ -21,7 +21,7 @@ function checkAvailability() {
 
 function applyUpdate() {
   const activation = remoteConfig.activate();
-  // A slow activation is waited for, or the checks would read the old values and leave their error standing.
+  // Waits for the activation. Otherwise the checks could read the old values, and the error screen would stay.
   setTimeout(() => activation.then(checkAvailability), CHECK_DELAY);
 }
 
@@ -33,8 +33,8 @@ function reportUpdateError(failure: unknown) {
 }
 
 /**
- * Sets the defaults, starts the fetch and returns without waiting for it. `onFetched` follows the first activation and its
- * checks; after a failed fetch `onFailed` is called instead, and nothing is tried again in this run.
+ * Sets the defaults and starts to fetch the remote configuration, without waiting for it. Calls `onFetched` when the new values
+ * are active and checked. If the fetch fails, calls `onFailed` and does not retry.
  */
 export async function refreshConfig(onFetched?: () => void, onFailed?: () => void): Promise<void> {
   unsubscribeConfigUpdates();

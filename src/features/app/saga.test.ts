@@ -13,14 +13,14 @@ afterEach(() => {
   device.isEmulator = false;
 });
 
-test('a reported failure ends the loading', async () => {
+test('a reported error hides the loader', async () => {
   const app = await startStore();
   app.dispatch(actions.setLoadingAction(true));
   app.dispatch(checkAppErrorAction(new Error('Broken')));
   expect(app.getState().app.loading).toBe(false);
 });
 
-test("the portal link carries the customer's data", async () => {
+test("the portal link contains the customer's data", async () => {
   const app = await startStore();
   const { id, cognitoUserId, mobile } = customers[0];
   app.dispatch(setCustomerCredentialsAction({ customerId: 'ลูกค้า', customer: { id, cognitoUserId, mobile } }));
@@ -33,11 +33,23 @@ test("the portal link carries the customer's data", async () => {
 });
 
 test.each([
-  ['a call on an emulator', actions.openSupportPhoneAction, true, true, 'Phone number is not supported'],
-  ['a web link on an emulator', actions.openJoinSellerLinkAction, true, true, undefined],
-  ['a call that the system denies knowing', actions.openSupportPhoneAction, false, false, undefined],
   [
-    'a chat without the chat app',
+    'an emulator cannot make phone calls',
+    actions.openSupportPhoneAction,
+    true,
+    true,
+    'Phone number is not supported',
+  ],
+  ['an emulator opens web links', actions.openJoinSellerLinkAction, true, true, undefined],
+  [
+    'a phone call is tried even if the system reports that it cannot open the link',
+    actions.openSupportPhoneAction,
+    false,
+    false,
+    undefined,
+  ],
+  [
+    'without the chat app, a warning is shown',
     actions.openLineAppAction,
     false,
     false,
@@ -53,7 +65,7 @@ test.each([
   expect(messages[0]?.message).toBe(warning);
 });
 
-test('the first start-up popup keeps its place until it gives it back', async () => {
+test('the first start-up popup blocks the others until it gives its place back', async () => {
   const app = await startStore();
   const claim = (popup: PopupOrScreen) => {
     app.dispatch(actions.setPopupAndScreenOrderAction(popup));

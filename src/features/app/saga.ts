@@ -84,10 +84,10 @@ function* openSupportPhoneSaga() {
   yield* put(trackEventAction({ name: AnalyticEvents.PHONE_SUPPORT_CLICK }));
 }
 
-/** The page that a customer has is better than a grey one. */
+/** The longest time that the home page shows its refresh state. After that, the customer gets the old page back. */
 const LONGEST_REFRESH_MS = 5000;
 
-/** It ends with the home page, which shows until then that it is being refreshed. */
+/** Ends when the home page has loaded. Until then, the page shows that it is refreshing. */
 function* refreshAppDataSaga() {
   const homePage = outcomeOf(getHomePageStructureAction());
   yield* put(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));

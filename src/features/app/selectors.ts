@@ -5,12 +5,12 @@ import { AppMode, ErrorType } from './types';
 export const selectIsExpressMode = (state: RootState) => state.app.appMode === AppMode.express;
 export const appLoadingSelector = (state: RootState) => state.app.loading;
 export const selectAppError = (state: RootState) => state.app.error;
-/** Whether an error takes the whole app away, which mounts afresh when that is lifted. */
+/** Whether an error unmounts the whole app. The app mounts again when the error is gone. */
 export const selectIsAppBarred = ({ app: { error } }: RootState) =>
   error?.errorType === ErrorType.maintenance || error?.errorType === ErrorType.updateRequired;
 export const selectAppIsAuthDataWasFetched = (state: RootState) => state.app.isAuthDataWasFetched;
 export const selectIsFetchedRemoteData = (state: RootState) => state.app.isFetchedRemoteData;
-/** Whether the flags are as good as they will get: fetched, failed or given up on. */
+/** Whether the app no longer waits for the flags: they have arrived, their fetch has failed, or it took too long. */
 export const selectIsRemoteDataSettled = (state: RootState) =>
   state.app.isFetchedRemoteData || state.app.isRemoteDataSettled;
 export const selectAppIsSplashedClosed = (state: RootState) => state.app.splashClosed;

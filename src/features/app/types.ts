@@ -29,7 +29,7 @@ export enum AppMode {
   express = 'express',
 }
 
-/** A failure that replaces the whole app. Its texts are already translated. */
+/** An error that covers the whole app. Its texts are already translated. */
 export type AppError = {
   title?: string;
   message: string;
@@ -42,7 +42,7 @@ export type MessageDetails = { messageType?: string; code?: string; description?
 
 export type InfoNotifications = { basketDeliveryFee: boolean };
 
-/** Settings chosen for the device's memory. */
+/** Settings that depend on how much memory the device has. */
 export type RamSpecificConfig = {
   ram_range: { min_ram: number; max_ram: number };
   shopping?: {

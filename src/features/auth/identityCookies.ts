@@ -13,7 +13,7 @@ import { cookies } from '@/platform/cookies';
 
 type Site = { name: string; url: string };
 
-/** The cookies by which the retailer's web pages know the customer. */
+/** The cookies that identify the customer on the retailer's web pages. */
 const identityCookies = (): Site[] => [
   { name: ID_TOKEN_COOKIE_KEY, url: currentEnvConfig[SHOPPING_URL] },
   { name: ID_TOKEN_COOKIE_BASKET, url: currentEnvConfig[BASKET_URL] },
@@ -23,8 +23,8 @@ const identityCookies = (): Site[] => [
 const inTurn = createQueue();
 
 /**
- * Changes all of them in one turn, so that a customer's are removed before the next one's are set. Gives the names that
- * the store has refused.
+ * Changes cookies one call after another, so that a customer's cookies are removed before the next customer's are set. Returns
+ * the names of the cookies that could not be changed.
  */
 const changeEach = (sites: Site[], change: (site: Site) => Promise<boolean>) =>
   inTurn(async () => {
@@ -44,7 +44,7 @@ export function* setCookies(idToken: string) {
 }
 
 export function* clearCookies() {
-  // The section that sets this one need not be drawn when the customer leaves.
+  // Normally the section that sets this cookie removes it, but it may not be mounted when the customer logs out.
   const sessionCookie = { name: SESSION_ID_COOKIE, url: currentEnvConfig[WEB_APP_URL] };
   const sites = [...identityCookies(), sessionCookie];
   const removal = () => changeEach(sites, ({ name, url }) => cookies.remove(url, name));

@@ -11,7 +11,7 @@ import type { Session } from './types';
 export type AuthState = {
   session: Session | null;
   isSessionFetching: boolean;
-  /** The service could not be asked whose session it is. It is asked again by and by. */
+  /** If true, the service could not be reached to load the session. The app tries again every few seconds. */
   isUnanswered: boolean;
 };
 

@@ -46,7 +46,7 @@ function holdBack(on: string) {
 afterEach(() => endLogoutRequest());
 
 describe('signing in', () => {
-  test('turns a session id into tokens, cookies and a customer, then adds the pending item', async () => {
+  test('loads the tokens, cookies and customer of a session, then adds the pending item to the basket', async () => {
     const app = await startStore();
     const { sessionId, idToken, accessToken } = openSession();
     expect(await succeeds(getSessionAction({ sessionId, refresh: false }))).toBe(true);
@@ -67,7 +67,7 @@ describe('signing in', () => {
     expect(pushIdentity.tags).toEqual({ is_logged_in: '1', user_id: malee.cognitoUserId });
   });
 
-  test('of two requests close together the later one wins', async () => {
+  test('uses the later one of two requests at the same time', async () => {
     const app = await startStore();
     const [first, second] = [openSession(malee), openSession(somchai)];
     const release = holdBack('getSession');
@@ -83,7 +83,7 @@ describe('signing in', () => {
   test.each([
     ['the same customer', malee, true],
     ['another customer', somchai, false],
-  ])('%s who signs in over a signed-in one finds what waits: %s', async (_, next, isKept) => {
+  ])('as %s, without a logout before, keeps the cards and the pending item: %s', async (_, next, isKept) => {
     const app = await startStore();
     await signIn(app, malee);
     const waiting = { item: {} } as Parameters<typeof savePendingBasketItemAction>[0];
@@ -100,7 +100,7 @@ describe('signing in', () => {
     expect([...cookieJar.values()].map(({ value }) => value)).toEqual([idToken, idToken, idToken]);
   });
 
-  test('a refused session id stores nothing and says so', async () => {
+  test('with an unknown session id stores nothing and shows an error', async () => {
     const app = await startStore();
     const messages = flashMessages();
     expect(await succeeds(getSessionAction({ sessionId: 'unknown', refresh: false }))).toBe(false);
@@ -112,7 +112,7 @@ describe('signing in', () => {
   });
 
   test.each([{ drop: true }, { status: 500 }])(
-    'a one-time code is not lost to a bad line (%j): its session is asked for until the service answers',
+    'retries after %j until the service answers, so that a one-time code is not lost',
     async (fault) => {
       const app = await startStore();
       const messages = flashMessages();
@@ -137,7 +137,7 @@ describe('signing in', () => {
     },
   );
 
-  test('the home page is loaded again only when the segments changed', async () => {
+  test("loads the home page again only if the customer's segments have changed", async () => {
     setRemoteValues({ [SHOPPING_ENABLE_SEGMENT_BASED_TARGET]: true });
     const app = await startStore();
     await signIn(app);
@@ -147,7 +147,7 @@ describe('signing in', () => {
     expect(app.seen(getHomePageStructureAction)).toHaveLength(1);
   });
 
-  test('a customer record that cannot be loaded ends the session', async () => {
+  test('ends the session if the service does not know the customer', async () => {
     const app = await startStore();
     backend.fault({ on: 'getUserDetails', reply: { data: { getUserDetails: null } } });
     app.dispatch(getSessionAction({ sessionId: openSession().sessionId, refresh: false }));
@@ -156,7 +156,7 @@ describe('signing in', () => {
   });
 
   test.each([{ drop: true }, { status: 500 }, { status: 400 }, { reply: {} }])(
-    'a customer load that fails by %j keeps the session, and is made again later',
+    'keeps the session if loading the customer fails with %j, and tries again later',
     async (fault) => {
       const app = await startStore();
       await signIn(app);
@@ -179,7 +179,7 @@ describe('signing in', () => {
 });
 
 describe('an expired session', () => {
-  test('is renewed at the first refusal, and never dropped on the way', async () => {
+  test('is renewed when a service refuses it, without a logout', async () => {
     const app = await startStore();
     const { sessionId, idToken: expired } = openSession(malee, -1000);
     app.dispatch(getSessionAction({ sessionId, refresh: false }));
@@ -188,7 +188,7 @@ describe('an expired session', () => {
     expect(app.seen(resetUserSessionAction)).toEqual([]);
   });
 
-  test('is renewed when the service refuses even to read it', async () => {
+  test('is renewed even if the service refuses to return it', async () => {
     const app = await startStore();
     await signIn(app);
     const sessionId = app.getState().auth.session?.sessionId ?? '';
@@ -201,7 +201,7 @@ describe('an expired session', () => {
     expect(messages).toEqual([]);
   });
 
-  test('that the service has ended logs out, once, and says so', async () => {
+  test('that the service has ended logs the customer out once, and shows why', async () => {
     const app = await startStore();
     const { sessionId } = await signIn(app);
     revokeSessions();
@@ -222,7 +222,7 @@ describe('logging out', () => {
   test.each([
     ['answers', undefined, 1],
     ['refuses', 401, 0],
-  ])('leaves nothing of the customer when the service %s', async (_, status, events) => {
+  ])('removes all data of the customer if the service %s', async (_, status, events) => {
     const app = await startStore();
     const { idToken, sessionId } = await signIn(app);
     backend.fault({ on: 'logoutUser', status });
@@ -232,7 +232,7 @@ describe('logging out', () => {
     await app.persistor.flush();
     await settle();
 
-    // The feedback record outlives a session, by e-mail, so that nobody is asked for a rating twice.
+    // The feedback record stays after a logout. It contains e-mail addresses, so that nobody is asked for a rating twice.
     const { feedback, ...state } = app.getState();
     const { 'persist:feedback': keptFeedback, ...otherSecrets } = Object.fromEntries(secrets);
     expect(feedback.modal.accountsInfo).toMatchObject([{ email: malee.email }]);
@@ -255,7 +255,7 @@ describe('logging out', () => {
   test.each([
     ['getSession', (sessionId: string) => getSessionAction({ sessionId, refresh: true })],
     ['getUserDetails', () => getCustomerDetailsAction()],
-  ])('a reply to %s that comes afterwards signs nobody in', async (operation, request) => {
+  ])('ignores a reply to %s that arrives afterwards', async (operation, request) => {
     const app = await startStore();
     const { sessionId } = await signIn(app);
     backend.fault({ on: 'logoutUser', status: 401 });
@@ -273,7 +273,7 @@ describe('logging out', () => {
     });
   });
 
-  test('who signs in while the last customer is still leaving stays signed in', async () => {
+  test('does not affect another customer who signs in at the same time', async () => {
     const app = await startStore();
     await signIn(app);
     const { sessionId } = openSession(somchai);
@@ -285,7 +285,7 @@ describe('logging out', () => {
     expect(openSessions().map((session) => session.sessionId)).toEqual([sessionId]);
   });
 
-  test('ends the session at the service too, although the first request for that is lost', async () => {
+  test('ends the session in the service too, even if the first request for that is lost', async () => {
     const app = await startStore();
     await signIn(app);
     backend.fault({ on: 'logoutUser', drop: true, times: 1 });
@@ -293,7 +293,7 @@ describe('logging out', () => {
     await waitFor(() => expect(openSessions()).toEqual([]));
   });
 
-  test('every removal is tried, and each failure reported', async () => {
+  test('tries every removal, and reports each one that fails', async () => {
     const app = await startStore();
     await signIn(app);
     jest.spyOn(keychain, 'removeItem').mockResolvedValueOnce(false);

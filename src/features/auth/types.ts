@@ -1,19 +1,19 @@
 export type Session = {
   accessToken: string;
-  /** The bearer of every client but the authentication client, and the value of the identity cookies. */
+  /** The bearer token of all clients except the authentication client, and the value of the identity cookies. */
   idToken: string;
-  /** The bearer of the authentication client. */
+  /** The bearer token of the authentication client. */
   sessionId: string;
-  /** The instant at which the tokens run out, in UTC. */
+  /** When the tokens expire, in UTC. */
   expiresIn: string;
 };
 
 export type SessionRequest = {
   sessionId: string;
-  /** Renews the tokens instead of reading the current ones. */
+  /** If true, renews the tokens instead of loading the current ones. */
   refresh: boolean;
-  /** Sent along by the sign-in pages; not read. */
+  /** The sign-in pages send this id, but the app does not use it. */
   customerId?: string;
-  /** A further try that the customer did not ask for: its failure shows no message. */
+  /** If true, this is an automatic retry, so a failure shows no message. */
   quiet?: boolean;
 };

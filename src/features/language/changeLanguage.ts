@@ -10,10 +10,10 @@ import { push } from '@/platform/push';
 /** How long a sheet shows its loader before the language changes. */
 export const LANGUAGE_CHANGE_DELAY = 1000;
 
-/** Changes run one after another, so that the stored language is the one shown. */
+/** Runs language changes one after another, so that the stored language is the displayed one. */
 export const afterEarlierChanges = createQueue();
 
-/** Tells whether the language is now both shown and stored. */
+/** Shows and stores the language. Returns whether both worked. */
 export const applyLanguage = (language: Locale) =>
   showLanguage(language).then(
     () => keyValue.setItem(LANGUAGE_STORAGE_KEY, language),

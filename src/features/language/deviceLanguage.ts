@@ -10,7 +10,7 @@ export const rememberDeviceLanguage = () => keyValue.setItem(DEVICE_LANGUAGE_KEY
 export const rememberPromptClosed = (isClosed: boolean) =>
   keyValue.setItem(PROMPT_CLOSED_KEY, String(isClosed));
 
-/** True once for each change of the device's language to another than the app's. */
+/** Whether the device's language has changed to a language other than the app's. Returns true only once for each change. */
 export async function hasDeviceLanguageChanged() {
   const language = detectDeviceLocale();
   const lastSeen = await keyValue.getItem(DEVICE_LANGUAGE_KEY);

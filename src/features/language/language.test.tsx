@@ -34,8 +34,8 @@ const [THAI, ENGLISH] = [/ทย/, /EN/];
 const homeRefetches = (count: number) =>
   waitFor(() => expect(app.seen(getHomePageStructureAction)).toHaveLength(count));
 
-describe('a change', () => {
-  test('that the device asked for brings the home page and its categories in the language too', async () => {
+describe('a language change', () => {
+  test("in the prompt for the device's language reloads the home page in that language", async () => {
     await renderWithStore(<DetectLanguageModal open onClose={() => {}} />, app);
     app.actions.length = 0;
     await press(/ภาษาไทย/);
@@ -44,7 +44,7 @@ describe('a change', () => {
   });
 
   test.each([true, false])(
-    'is stored, and goes to the account only when signed in (%s)',
+    'is stored, and sent to the account only if the customer is signed in (%s)',
     async (isSignedIn) => {
       if (isSignedIn) await signIn(app);
       await renderWithStore(<LanguageToggler />, app);
@@ -58,7 +58,7 @@ describe('a change', () => {
     },
   );
 
-  test('waits for the one before, so that the stored language is the one shown', async () => {
+  test('waits for the previous change, so that the stored language is the displayed one', async () => {
     const { setItem } = keyValue;
     jest
       .spyOn(keyValue, 'setItem')
@@ -70,7 +70,7 @@ describe('a change', () => {
     expect([translator.language, storedValues.get('lang')]).toEqual(['en', 'en']);
   });
 
-  test('that cannot be stored is shown and goes no further', async () => {
+  test('that cannot be stored is displayed, but not sent to the account', async () => {
     await signIn(app);
     jest.spyOn(keyValue, 'setItem').mockResolvedValue(false);
     await renderWithStore(<LanguageToggler />, app);
@@ -81,7 +81,7 @@ describe('a change', () => {
     expect(app.seen(updateCustomerLanguagePreferenceAction)).toEqual([]);
   });
 
-  test('is only shown when the toggler is not for an account', async () => {
+  test('is only displayed if the toggler does not belong to an account', async () => {
     await renderWithStore(<LanguageToggler isAuthen={false} />, app);
     await press(THAI);
     await act(() => sleep(20));
@@ -92,18 +92,21 @@ describe('a change', () => {
 test.each([
   [{}, { status: 'success', locale: 'TH' }],
   [{ status: 400 }, { status: 'failed' }],
-])('saving the preference reports its outcome and ends the loading (%j)', async (fault, outcome) => {
-  await signIn(app);
-  backend.fault({ on: 'updateLocale', ...fault });
-  app.actions.length = 0;
-  app.dispatch(updateCustomerLanguagePreferenceAction({ userSelectedLanguage: 'TH' }));
-  await waitFor(() =>
-    expect(app.seen(setLoadingAction).map(({ payload }) => payload)).toEqual([true, false]),
-  );
-  expect(app.seen(analyticSDKAction).map(({ payload }) => payload)).toEqual([
-    { eventName: 'LanguagePreferenceUpdate', properties: { ...outcome, sourceEvent: 'accountPageMenu' } },
-  ]);
-});
+])(
+  'saving the language reports the result to analytics and hides the loader (%j)',
+  async (fault, outcome) => {
+    await signIn(app);
+    backend.fault({ on: 'updateLocale', ...fault });
+    app.actions.length = 0;
+    app.dispatch(updateCustomerLanguagePreferenceAction({ userSelectedLanguage: 'TH' }));
+    await waitFor(() =>
+      expect(app.seen(setLoadingAction).map(({ payload }) => payload)).toEqual([true, false]),
+    );
+    expect(app.seen(analyticSDKAction).map(({ payload }) => payload)).toEqual([
+      { eventName: 'LanguagePreferenceUpdate', properties: { ...outcome, sourceEvent: 'accountPageMenu' } },
+    ]);
+  },
+);
 
 test.each([
   [undefined, 'en-GB', false],
@@ -112,7 +115,7 @@ test.each([
   ['th', 'th-TH', false],
   ['th', 'en-GB', false],
 ])(
-  'in English, a device last seen in %s and now in %s prompts: %s, and never twice',
+  'in an English app, a device that changes from %s to %s shows the language prompt: %s, and never twice',
   async (lastSeen, now, prompts) => {
     if (lastSeen) storedValues.set('deviceLanguage', lastSeen);
     deviceSettings.locales = [now];

@@ -11,11 +11,14 @@ import { hasDeviceLanguageChanged, rememberPromptClosed } from '../deviceLanguag
 const DetectLanguageModal = lazyPart(async () => (await import('./DetectLanguageModal')).DetectLanguageModal);
 
 type Props = {
-  /** Sheets that open by themselves. They wait for the prompt: iOS presents only one at a time. */
+  /**
+   * Sheets that open automatically. They are not rendered while the language prompt is open, because iOS can show only one
+   * modal at a time.
+   */
   children?: ReactNode;
 };
 
-/** Asks for the app's language when that of the device has changed. */
+/** Asks the customer for the app's language if the device's language has changed. */
 export function DetectLanguageModalContainer({ children }: Props) {
   const isSplashClosed = useAppSelector(selectAppIsSplashedClosed);
   const [open, setOpen] = useState(false);
@@ -38,7 +41,7 @@ export function DetectLanguageModalContainer({ children }: Props) {
 
   function handleLanguageClose() {
     setOpen(false);
-    // A page above the tabs may hold something typed.
+    // Does not leave a page above the tabs, because the customer may have typed something there.
     if (tabInFront()) navigate(Routes.Shopping, { screen: Routes.HomePage });
     rememberPromptClosed(true);
   }

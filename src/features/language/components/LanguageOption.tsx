@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     borderColor: colors.tds_global_color_grey_20,
     backgroundColor: colors.tds_global_color_white,
   },
-  // The border leaves a white dot of 4.
+  // The thick border leaves a white dot of 4 pixels in the middle.
   selectedRadio: { borderWidth: 7, borderColor: colors.tds_global_color_red },
   flag: { width: 20, height: 20 },
 });

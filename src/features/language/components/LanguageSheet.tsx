@@ -17,7 +17,7 @@ export type SheetProps = { open: boolean; onClose: () => void };
 
 type Props = SheetProps & { title: string; loading: boolean; children: (close: () => void) => ReactNode };
 
-/** The frame of the language sheet and of the prompt. */
+/** The common frame of the language sheet and the language prompt. */
 export function LanguageSheet({ open, onClose, title, loading, children }: Props) {
   const { t } = useTranslation();
   const isMigrated = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED);

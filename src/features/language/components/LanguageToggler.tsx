@@ -13,7 +13,7 @@ const LABELS = { th: 'ไทย', en: 'EN' };
 
 const onChangeLanguageLocalPress = (language: Locale) => showLanguage(language).catch(trackError);
 
-/** With `isAuthen` false the change is only shown: nothing is stored or sent. */
+/** If `isAuthen` is false, the new language is displayed, but not stored or sent. */
 export function LanguageToggler({ isAuthen = true }: { isAuthen?: boolean }) {
   const current = useLanguage();
   const { handleChangeLanguage } = useChangeLanguageModal();
