@@ -27,7 +27,7 @@ function Effects() {
   return null;
 }
 
-/** What the app does whichever screen is in front: once, beside the navigators, from the moment that the tabs stand. */
+/** Contains what the app does on every screen. It is mounted once, next to the navigators, when the tabs are ready. */
 export const AppWideWork = () => (
   <>
     <Effects />

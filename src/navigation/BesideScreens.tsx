@@ -6,7 +6,7 @@ import type { AppNavigation } from './types';
 
 type State = ReturnType<AppNavigation['getState']>;
 
-/** The innermost stack that holds the screen in front. */
+/** Returns the innermost stack that contains the visible screen. */
 function stackInFront(state: State, found = state): State {
   const inner = state.routes[state.index ?? 0]?.state as State | undefined;
   return inner ? stackInFront(inner, inner.type === 'stack' ? inner : found) : found;
@@ -14,7 +14,7 @@ function stackInFront(state: State, found = state): State {
 
 const nothing = () => {};
 
-/** What stands beside the navigators, such as a sheet, opens its pages on top of the screen in front. */
+/** The navigation object for components outside the navigators, such as sheets. It opens pages on top of the visible screen. */
 const navigation = {
   navigate,
   goBack,

@@ -30,7 +30,7 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: colors.tds_global_color_white },
 };
 
-/** A component of its own, so that what the loads watch does not draw the navigators again. */
+/** A separate component, so that changes in these loads don't render the navigators again. */
 function StartUpLoads() {
   useStartUpLoads();
   return null;
@@ -45,7 +45,7 @@ const BROWSING_ROUTES: readonly unknown[] = [
   Routes.BarcodeScanner,
 ];
 
-/** Warns on the browsing screens while no store delivers to the chosen location. */
+/** Warns on the browsing screens if no store delivers to the chosen location. */
 function NoDeliveryMessage() {
   const { t } = useTranslation();
   const hasError = Boolean(useAppSelector(selectMultiStoreError));
@@ -54,7 +54,7 @@ function NoDeliveryMessage() {
   return <BottomMessage message={t('multistore.message.weAreUnableToDeliver')} />;
 }
 
-/** The flags are known then, as they are to the tabs. */
+/** Mounts `AppWideWork` when the app no longer waits for the flags. */
 function AppWide() {
   const isSettled = useAppSelector(selectIsRemoteDataSettled);
   const [hasSettled, setHasSettled] = useState(isSettled);

@@ -18,7 +18,9 @@ const sheet = lazyCode(
     (await import('@/features/product/screens/ProductDetails/ProductDetailsModal')).ProductDetailsModal,
 );
 
-/** The product sheet, whose code is no part of the first load. It goes with the screen that it lies over. */
+/**
+ * The product sheet, whose code is not part of the first load. It is visible only while the screen below it is the current one.
+ */
 export function ProductSheetHost() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

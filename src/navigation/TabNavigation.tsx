@@ -25,7 +25,7 @@ import { useConsentRefresh } from './startUp/useConsentRefresh';
 import { createTabNavigator } from './TabNavigator';
 import { TabBar } from './tabBar/TabBar';
 
-/** What the bar's buttons open, the likeliest first. */
+/** The screens that the tab bar's buttons open, with the most likely first. Their code is preloaded. */
 const FIRST_SCREENS = [
   Routes.BasketMain,
   Routes.OrderList,
@@ -87,14 +87,17 @@ function Tabs() {
   );
 }
 
-/** The flags mostly arrive sooner than the animation's player would load. */
+/** The flags usually arrive before the loader's animation could load, so the loader appears only after 400 ms. */
 const whenSlow = afterMs(400);
 
 function StartUpLoader() {
   return <Loader hideLoader={!useLater(whenSlow)} />;
 }
 
-/** The set of tabs and many screens depend on the flags, so the tabs wait for them, once. */
+/**
+ * Renders the tabs when the app no longer waits for the flags, because they decide which tabs and screens exist. After that,
+ * the tabs stay mounted.
+ */
 export function TabNavigation() {
   const isSettled = useAppSelector(selectIsRemoteDataSettled);
   const [hasSettled, setHasSettled] = useState(isSettled);

@@ -24,11 +24,11 @@ type Events = BottomTabNavigationEventMap;
 
 type TabOptions = {
   tabBarStyle?: StyleProp<ViewStyle>;
-  /** Drawn from the start, not from its first visit on. */
+  /** If true, the tab renders at the start, and not only when it is first opened. */
   isReady?: boolean;
-  /** Its stack goes when another tab is chosen. A page that only covers the tabs leaves it standing. */
+  /** Unmounts the tab's screens when another tab is chosen, but not when a page covers the tabs. */
   isDropped?: boolean;
-  /** Something typed in it is not saved yet: it stays as it is until the customer comes back. */
+  /** If true, the tab's screens stay mounted, because the customer has typed something there that is not saved yet. */
   isHeld?: boolean;
 };
 type TabDescriptor = Descriptor<TabOptions, NavigationProp<ParamListBase>, RouteProp<ParamListBase>>;
@@ -46,7 +46,9 @@ const Scene = memo(({ descriptor, isChosen }: { descriptor: TabDescriptor; isCho
   <TabScreen isChosen={isChosen}>{descriptor.render()}</TabScreen>
 ));
 
-/** The library's own view measures, animates and draws twice what the app's tabs never show. */
+/**
+ * Replaces the library's own tab view. That one measures, animates and renders twice for features that this app does not use.
+ */
 function TabNavigator({ tabBar, ...props }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     State,

@@ -7,7 +7,10 @@ import { hasLeftExpress, noteLeftExpress, screenInFront } from './navigationRef'
 
 const isExpress = () => selectIsExpressMode(storeFacade.getState() as RootState);
 
-/** What a link, a push or a message opens is shown in the regular mode, whichever way it comes. */
+/**
+ * Opens a link, a push message or an in-app message. Its page is always in regular mode. If no page opens, express mode is
+ * restored.
+ */
 export async function openOutsideExpress(open: () => unknown) {
   if (!isExpress()) return open();
   noteLeftExpress(screenInFront()?.key);

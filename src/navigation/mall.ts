@@ -5,7 +5,7 @@ import { type AppParamList, Routes } from './routes';
 
 export const getMallHandle = () => getRemoteValue(VOROVIRAR_FLEXIPAGE_HANDLE).asString();
 
-/** The mall is no tab but a content page in the shopping stack. */
+/** Whether the route is the mall. The mall is not a tab, but a content page in the shopping stack. */
 export const isMallPage = ({ name, params }: { name: string; params?: object }) =>
   name === Routes.FlexiPage &&
   (params as AppParamList[typeof Routes.FlexiPage])?.flexiPageHandle === getMallHandle();

@@ -1,8 +1,8 @@
 import type { AppNavigation } from './types';
 
 /**
- * Pops one screen. Where that is the only one of its tab's stack, as after a link, the way leads to the tab
- * visited before, or off the page that holds the stack.
+ * Goes back one screen. If the tab's stack has only this screen, as after a link, goes to the previous tab, or closes the page
+ * that contains the stack.
  */
 export function popScreen(navigation: AppNavigation) {
   if (navigation.canGoBack()) navigation.goBack();

@@ -17,7 +17,7 @@ import type { SearchPageParams, SearchParams } from '@/features/search/types';
 import type { VideoPlayerParams, WebViewParams, WebViewV2Params } from '@/features/webView/types';
 import type { PageAnalytic } from '@/tracking/types';
 
-/** Every destination of the app. Twelve names differ from their keys, so never spell one out. */
+/** The names of all routes. Twelve names differ from their keys, so always use `Routes` and never write a name as text. */
 export const Routes = {
   Main: 'Main',
   Shopping: 'Shopping',
@@ -117,7 +117,10 @@ export const Routes = {
 
 export type RouteName = (typeof Routes)[keyof typeof Routes];
 
-/** What holds other routes, lies in a row of tabs, or only gives its name to links and events. */
+/**
+ * Routes without a screen in `screens.ts`. They contain other routes, belong to a row of top tabs, or are only names in links
+ * and events.
+ */
 type NoScreen =
   | 'AppDeepLink'
   | 'BannerDetails'
@@ -154,15 +157,15 @@ type NoScreen =
   | 'Privacy'
   | 'Shopping';
 
-/** A route with a screen of its own: `screens.ts` names it. */
+/** A route whose screen is in `screens.ts`. */
 export type ScreenName = Exclude<RouteName, (typeof Routes)[NoScreen]>;
 
 export const REDIRECT_SOURCE = { LOGOUT: 'logout' } as const;
 
-/** The parameters of a route that holds a navigator: which of its screens to show. */
+/** The parameters of a route that contains a navigator. `screen` is the inner screen to show. */
 export type NestedParams = { screen?: RouteName; params?: object; initial?: boolean; pop?: boolean };
 
-/** A screen that reads parameters names them here. What comes from a link arrives as text. */
+/** The parameters of each screen that reads any. Values from a link are always strings. */
 type DeclaredParams = {
   [Routes.Main]: NestedParams;
   [Routes.Shopping]: NestedParams & { redirectSource?: string };
@@ -232,7 +235,7 @@ type DeclaredParams = {
   [Routes.BarcodeScanner]: { pagename?: string };
 };
 
-/** The parameters of every route. One list serves all navigators, since any screen may open any other. */
+/** The parameters of every route. All navigators share this list, because any screen may open any other. */
 export type AppParamList = {
   [Name in RouteName]: (Name extends keyof DeclaredParams ? DeclaredParams[Name] : object) | undefined;
 };

@@ -20,8 +20,8 @@ const orderDetails = lazyScreen(
 );
 
 /**
- * What each route shows. The stacks say where a route stands and which header it has. Only the home screen is
- * part of the first load; every other one is a `lazyScreen`.
+ * The screen of each route. The stacks define the position and the header of a route. Only the home screen is part of the first
+ * load; all others are lazy.
  */
 export const screens = {
   [Routes.HomePage]: Home,

@@ -4,10 +4,10 @@ import { type SharedValue, useAnimatedScrollHandler, useSharedValue } from 'reac
 import { scheduleOnRN } from 'react-native-worklets';
 import { TOP_BANNER_HEIGHT } from '@/features/home/headerDimensions';
 
-/** How far the home page is scrolled, up to the end of its banner: so far the floating header follows it. */
+/** How far the home page is scrolled, at most to the end of its banner. The floating header moves with this value. */
 export const ShoppingScrollScreenContext = createContext<SharedValue<number> | null>(null);
 
-/** The scroll handler of the home page's list. Only `callback` runs on the script thread. */
+/** The scroll handler of the home page's list. Only `callback` runs on the JavaScript thread. */
 export function useScrollHandler(callback?: (event: NativeScrollEvent) => void) {
   const scrollY = use(ShoppingScrollScreenContext);
   return useAnimatedScrollHandler((event) => {
@@ -32,7 +32,9 @@ function useSubCategoryScroll() {
   };
 }
 
-/** What a sub-category page with tabs shares with its header, its tab bar and its lists. */
+/**
+ * The scroll position and the header's settings, which a sub-category page with tabs shares with its header, tab bar and lists.
+ */
 export const SubCategoryTabsLayoutScreenScrollContext = createContext<ReturnType<
   typeof useSubCategoryScroll
 > | null>(null);

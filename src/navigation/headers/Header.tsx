@@ -16,7 +16,7 @@ const LanguageToggler = lazyPart(
   async () => (await import('@/features/language/components/HeaderLanguageToggler')).LanguageToggler,
 );
 
-/** Both buttons pop one screen unless told otherwise. A screen's `headerLeft` or `headerRight` replaces one. */
+/** By default, both buttons go back one screen. A screen's `headerLeft` or `headerRight` replaces a button. */
 export type HeaderOptions = {
   onPressHeaderLeft?: () => void;
   headerLeftDisabled?: boolean;
@@ -26,7 +26,7 @@ export type HeaderOptions = {
   headerRightLabel?: string;
   headerRightButtonDisabled?: boolean;
   rightIcon?: ReactNode;
-  /** In place of `rightIcon`. */
+  /** Shows the language toggler instead of `rightIcon`. */
   showLanguageToggle?: boolean;
   showSafeArea?: boolean;
   headerTitleAlign?: 'left' | 'center';
@@ -38,10 +38,10 @@ export type HeaderProps = HeaderOptions & {
   options?: NativeStackNavigationOptions;
 };
 
-/** What the title leaves free at each side of the bar. */
+/** The width that the title leaves free on each side of the bar. */
 const SIDE_WIDTH = { left: 52, center: Platform.OS === 'ios' ? 96 : 48 };
 
-// Not the navigator's own bar: that is five animated views, drawn twice, before the first frame of every screen.
+// Replaces the navigator's own header, which renders five animated views twice before each screen's first frame.
 export function Header({ navigation, options = {}, showSafeArea = true, ...header }: HeaderProps) {
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
@@ -97,7 +97,7 @@ export function Header({ navigation, options = {}, showSafeArea = true, ...heade
 const styles = StyleSheet.create({
   area: { backgroundColor: colors.tds_global_color_white },
   bar: { height: HEADER_HEIGHT, flexDirection: 'row' },
-  // 60 with its line.
+  // 59, and 1 for the line below.
   underlinedBar: { height: 59 },
   side: { flexDirection: 'row', alignItems: 'center' },
   wide: { flexGrow: 1, flexBasis: 0 },

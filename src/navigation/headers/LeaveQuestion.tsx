@@ -10,7 +10,7 @@ import { popScreen } from '../popScreen';
 import type { AppNavigation } from '../types';
 import { HeaderLeftButton } from './HeaderButtons';
 
-/** While there are unsaved changes, the way back asks first, and a change of tab keeps them. */
+/** If there are unsaved changes, asks before going back, and keeps them when the customer changes the tab. */
 export function LeaveQuestion({
   navigation,
   hasChanges,

@@ -42,7 +42,7 @@ type Props = {
   navigation: AppNavigation;
   showBackBtn?: boolean;
   showSearch?: boolean;
-  /** The home page's form: it floats over the page and follows its scroll. */
+  /** If true, the header floats over the page and follows its scroll position, as on the home page. */
   isHeaderAbsolute?: boolean;
   isExpressMode?: boolean;
 };
@@ -59,7 +59,7 @@ export function ShoppingHeader({
   const paddingTop = useSafeAreaInsets().top + HEADER_PADDING_TOP;
   useDispatchWhen(true, () => setCurrentPageAction(route.name), [route.name]);
 
-  /** The search stays within what the screen shows: a collection, a category or a seller. */
+  /** Opens the search. It searches only in the collection, the category or the seller that the screen shows. */
   function goToSearchPage() {
     if (isExpressMode) dispatch(clearTopPicksRecommendationAction());
     const { categoryName, collectionName, sellerName } =

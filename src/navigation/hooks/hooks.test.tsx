@@ -38,7 +38,7 @@ async function startStack() {
   return app;
 }
 
-test('screenshots and the tab bar are held back only while their screen is focused', async () => {
+test('a screen forbids screenshots and hides the tab bar only while it is focused', async () => {
   const app = await startStack();
   const held = () => [app.getState().app.screenshotPrevent, app.getState().app.isTabNavigationBarHidden];
 
@@ -52,7 +52,7 @@ test('screenshots and the tab bar are held back only while their screen is focus
   expect(held()).toEqual(['disabled', false]);
 });
 
-test('on iOS, where the tab bar lies over the tabs, no screen ends below it', async () => {
+test('on iOS the tab bar does not cover the end of a screen', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const app = await startStore();
   let styleOf: ReturnType<typeof useGetTabStackScreenContentStyle> | undefined;
@@ -68,7 +68,7 @@ test('on iOS, where the tab bar lies over the tabs, no screen ends below it', as
   expect(styleOf?.({ name: Routes.OrderList })).toBeUndefined();
 });
 
-test('a screen put below the current one leaves that one standing', async () => {
+test('adding a screen below the current one does not mount the current one again', async () => {
   await startStack();
   const shown = navigationRef.getCurrentRoute()?.key;
   const navigation = { dispatch: navigationRef.dispatch, getState: navigationRef.getRootState };
@@ -78,7 +78,7 @@ test('a screen put below the current one leaves that one standing', async () => 
 });
 
 test.each([false, true])(
-  'with installments %s, an order stays open under a page that covers it',
+  'with installments %s, an order stays open while another page covers it',
   async (isOn) => {
     await startNavigation({ signedIn: true, remote: { [INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS]: isOn } });
     await step(() => navigate(Routes.Orders, { screen: Routes.OrderDetails, params: sampleOrderParams }));

@@ -8,7 +8,7 @@ import { ScreenshotPreventType } from '@/features/app/types';
 import type { NestedParams } from '../routes';
 import type { AppNavigation } from '../types';
 
-/** Android's back button goes back one screen, and never leaves the app, while the screen is focused. */
+/** While the screen is focused, Android's back button goes back one screen and never closes the app. */
 export function useAndroidBackHandler() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -23,7 +23,10 @@ export function useAndroidBackHandler() {
   }, [isFocused, navigation]);
 }
 
-/** While there is an `ask`, Android's back button asks instead of dropping what is typed, and an iPhone's swipe rests. */
+/**
+ * If `ask` is given, Android's back button calls it instead of going back, and the back swipe on iOS is disabled. Use it for
+ * unsaved text.
+ */
 export function useQuestionBeforeBack(ask?: () => void) {
   const navigation = useNavigation<AppNavigation>();
   const isAsked = useIsFocused() && !!ask;
@@ -43,7 +46,7 @@ export function useQuestionBeforeBack(ask?: () => void) {
   }, [isAsked, navigation]);
 }
 
-/** A nested stack that was opened at one of `screens` cannot be swiped away. */
+/** Disables the back swipe of a nested stack that was opened at one of `screens`. */
 export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   const navigation = useNavigation<AppNavigation>();
   const openedAt = (useRoute().params as NestedParams | undefined)?.screen;
@@ -54,7 +57,8 @@ export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   }, [isLocked, navigation]);
 }
 
-// A screen that closes is removed after the one below it has got the focus, and must leave that one's guard up.
+// The screen that currently forbids screenshots. When a screen closes, the screen below it gets the focus first. The closing
+// screen must then not allow screenshots again.
 let guardedScreen: AppNavigation | undefined;
 
 export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavigation) {
@@ -66,7 +70,7 @@ export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavi
     const allow = () => {
       if (guardedScreen === navigation) dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
     };
-    // A lazy screen mounts after its focus event, and a removed one hears no blur.
+    // A lazy screen mounts after its focus event, and a removed screen gets no blur event.
     if (navigation.isFocused()) prevent();
     const stops = [navigation.addListener('focus', prevent), navigation.addListener('blur', allow)];
     return () => {

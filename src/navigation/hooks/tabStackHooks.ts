@@ -8,7 +8,7 @@ import { selectIsTabNavigationBarHidden } from '@/features/app/selectors';
 import { type RouteName, Routes } from '../routes';
 import type { AppNavigation } from '../types';
 
-/** Keeps a form with unsaved text through a change of tab. */
+/** Keeps a form with unsaved text mounted when the customer changes the tab. */
 export function useHeldTab(navigation: AppNavigation, hasChanges: boolean) {
   useEffect(() => {
     if (!hasChanges) return;
@@ -18,7 +18,7 @@ export function useHeldTab(navigation: AppNavigation, hasChanges: boolean) {
   }, [navigation, hasChanges]);
 }
 
-/** Puts a screen at the bottom of the stack, so that one opened by a link has a way back. */
+/** Adds a screen at the bottom of the stack, so that a screen opened by a link has a way back. */
 export function pushRouteBeforeCurrent(navigation: AppNavigation, name: RouteName) {
   const { key, routes } = navigation.getState();
   const below = CommonActions.reset({
@@ -28,7 +28,7 @@ export function pushRouteBeforeCurrent(navigation: AppNavigation, name: RouteNam
   navigation.dispatch({ ...below, target: key });
 }
 
-/** On iOS the tab bar lies over the content: the style keeps a screen's end above it. */
+/** Returns the style for a screen's content. On iOS the tab bar covers the content, so the style adds padding at the bottom. */
 export function useGetTabStackScreenContentStyle() {
   const { bottom } = useSafeAreaInsets();
   const isCovered = useAppSelector(

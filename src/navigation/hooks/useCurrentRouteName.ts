@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { getCurrentRouteName, onNavigation } from '../navigationRef';
 
-/** For what stands beside the navigators. */
+/** Returns the name of the current route. Also works in components outside the navigators. */
 export const useCurrentRouteName = () => useSyncExternalStore(onNavigation, getCurrentRouteName);

@@ -1,7 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 
-/** The screen's focus, lost at once but regained a moment late: the screen shows before it starts its requests. */
+/**
+ * Whether the screen is focused. Becomes true a moment late, so that the screen renders before it starts its requests. Becomes
+ * false at once.
+ */
 export function useHasArrived() {
   const isFocused = useIsFocused();
   return useDeferredValue(isFocused) && isFocused;

@@ -4,8 +4,9 @@ import { useAppSelector } from '@/core/storeHooks';
 import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 
 /**
- * For what moves by itself: a screen keeps its focus under the product sheet, where nobody sees it.
- * The answer changes a moment late, so that what comes to the front is drawn first.
+ * Whether the customer can see the screen. Under the product sheet, a screen is focused but not visible. Use this for
+ * animations and other things that move automatically.
+ * The value changes a moment late, so that the new screen renders first.
  */
 export function useIsInFront() {
   const isFocused = useIsFocused();

@@ -15,12 +15,12 @@ import {
 } from '../navigationRef';
 import { Routes } from '../routes';
 
-/** The lists and the basket serve both modes. */
+/** The tabs that exist only in regular mode. Favourites and Basket are in both modes. */
 const REGULAR_TABS: readonly unknown[] = [Routes.Shopping, Routes.Orders, Routes.More];
 
 /**
- * The mode goes with the tab, however the customer comes to it: by a button, a link or the system's way back. A page
- * above the tabs may be a link's and be shown in the other mode.
+ * Switches between express and regular mode when the tab changes, whether by a button, a link or the back button. A page above
+ * the tabs does not change the mode, because a link may have opened it in the other mode.
  */
 export function useModeOfTab() {
   const tab = useSyncExternalStore(onNavigation, tabInFront);
@@ -36,7 +36,7 @@ export function useModeOfTab() {
     if (tab) noteLeftExpress();
   }, [tab, screen]);
 
-  // The customer may move to an area without an express store.
+  // Leaves the express tab if the customer moves to an area without an express store.
   const isOffered = useAppSelector(isExpressDeliveryStore);
   useEffect(() => {
     if (tab === Routes.Express && !isOffered) navigate(Routes.Shopping, { screen: Routes.HomePage });

@@ -4,8 +4,8 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/shell/store/rootReducer';
 
 /**
- * Runs when the screen gains focus, with the store as it is then, and not when the store changes. Unlike a "focus"
- * listener it also runs for a lazy screen, which mounts after its first focus event.
+ * Calls `run` with the current state each time the screen gets the focus, but not when the state changes. Unlike a "focus"
+ * listener, this also works for a lazy screen, which mounts after its first focus event.
  */
 export function useOnFocus(run: (state: RootState) => void) {
   const store = useStore<RootState>();

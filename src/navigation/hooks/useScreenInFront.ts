@@ -3,7 +3,7 @@ import { navigationRef, screenInFront } from '../navigationRef';
 import { takeChoiceOfPlace } from '../routers';
 import { Routes } from '../routes';
 
-/** These screens hold navigators: for a moment they are in front themselves, until their first screen has come. */
+/** Routes that contain navigators. They are the current screen for a moment, until their first inner screen is ready. */
 const HOLDERS: readonly string[] = [
   Routes.Main,
   Routes.Shopping,
@@ -20,11 +20,11 @@ const HOLDERS: readonly string[] = [
 type Change = {
   from?: string;
   to: string;
-  /** A place was chosen, as by a tab. */
+  /** Whether the customer jumped to a place, for example with a tab. Otherwise they went one step forward or back. */
   isChosen: boolean;
 };
 
-/** Tells, by their keys, each time that another screen has come to the front. */
+/** Calls `onChange` each time another screen becomes visible. `from` and `to` are the keys of the two screens. */
 export function useScreenInFront(onChange: (change: Change) => void) {
   const tell = useEffectEvent(onChange);
   useEffect(() => {

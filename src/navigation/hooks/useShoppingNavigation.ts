@@ -9,12 +9,15 @@ import type { AppNavigation } from '../types';
 
 export const BAR_HIDING_TIME = 10;
 
-/** `navigation` is that of the screen whose header is pressed. */
+/** `navigation` belongs to the screen whose header is pressed. */
 export function useShoppingNavigation(navigation: AppNavigation) {
   const dispatch = useDispatch();
   const previousRoute = useAppSelector(selectAppPreviousRoute);
 
-  /** A content page below hides the tab bar: hidden first, it does not flash on the way back. */
+  /**
+   * Goes back one screen. If a content page below hides the tab bar, the bar is hidden first. Otherwise it would appear for a
+   * moment.
+   */
   async function pop() {
     if (previousRoute === Routes.FlexiPage) {
       dispatch(setTabNavigationBarHidden(true));

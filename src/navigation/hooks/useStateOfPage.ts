@@ -6,8 +6,8 @@ const left = new Map<string, unknown>();
 onDeparture(() => left.clear());
 
 /**
- * `useState` for what is half done in a place that goes while another page lies above, and is then drawn anew: a product's
- * sheet, or an order, of which only one is held. What is dismissed while its page is in front is forgotten.
+ * `useState` for a component that unmounts while another page covers its page, such as the product sheet or an order. When the
+ * component mounts again, it gets its state back. If it unmounts while its page is visible, the state is deleted.
  */
 export function useStateOfPage<State>(name: string, start: State) {
   const [page] = useState(() => screenInFront()?.key);
@@ -19,7 +19,7 @@ export function useStateOfPage<State>(name: string, start: State) {
     else left.set(key, state);
   });
   useEffect(() => {
-    // Taken up again, and not by the next product in the sheet too.
+    // The state has been restored. Deletes the stored copy, or the next product in the sheet would get it too.
     left.delete(key);
     return () => onLeave();
   }, [key]);

@@ -17,7 +17,7 @@ import { waitForLocation } from './waiting';
 const productIdOf = (params: object) => (params as { productId: string }).productId;
 const categoryIdOf = (params: AppParamList[typeof Routes.HomePage]) => params?.categoryId ?? '';
 
-/** Gives code outside screens the way to open an in-app path: `getNavigateUsingInAppPath`. */
+/** Lets code outside the components open in-app paths, by `getNavigateUsingInAppPath`. */
 export function ConfigureNavigateUsingInAppPath({ children }: PropsWithChildren) {
   const store = useStore<RootState>();
   const { navigateToExpressHome } = useExpressDelivery();
@@ -35,7 +35,7 @@ export function ConfigureNavigateUsingInAppPath({ children }: PropsWithChildren)
       openOutsideExpress(() => {
         if (name === Routes.ExpressListPage) return waitForLocation().then(() => enterExpress());
         if (name === Routes.ProductDetails) return openProduct({ id: productIdOf(params) });
-        // The home page opens the category once the tree is there.
+        // If the categories have not loaded yet, the home page opens the category later.
         if (name === Routes.HomePage) return openCategory(categoryIdOf(params)) || openHome(params);
         openLinked(name, params);
       });

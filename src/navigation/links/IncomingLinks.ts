@@ -28,8 +28,8 @@ const onNotificationClick = untilHeard(push.onNotificationClick);
 const onDeepLink = untilHeard(attribution.onDeepLink);
 
 /**
- * Follows a link that has one of the app's prefixes. The browser gives its page's path without any. A page of the web
- * shop for which the app has no screen is shown as it is.
+ * Opens a link that has one of the app's prefixes. In the browser, the link is only a path. If the app has no screen for a page
+ * of the web shop, the page opens in the web view.
  */
 async function listener(url: string) {
   const link = url.startsWith('/') ? withAppPrefix(url) : url;
@@ -42,7 +42,10 @@ async function listener(url: string) {
     openOutsideExpress(() => openLinked(Routes.WebView, page));
 }
 
-/** Only the link that launched the app, or any while none did, gives a visitor a location. */
+/**
+ * Follows links, and selects a location for visitors who come by one. If a link has launched the app, only that link selects a
+ * location.
+ */
 function subscribe(follow: (url: string) => void) {
   followLaunchLink((url) => {
     autoSelectLocation();
@@ -55,7 +58,7 @@ function subscribe(follow: (url: string) => void) {
 }
 
 function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boolean) {
-  // Mostly unknown at mount: the subscription begins when the flags arrive.
+  // The flags are usually unknown when this component mounts. The subscription starts when they arrive.
   const isOn = useFeatureToggle(APPSFLYER_DEEPLINK_FEATURE_FLAG) && linkingEnabled;
   const wasInBackground = useRef(false);
   useAppStateChange(() => {
@@ -74,8 +77,8 @@ function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boo
 }
 
 /**
- * Listens to app links, attribution links and push clicks. The container's own linking stays off: in the browser
- * it would write route parameters, the session among them, into the address, and it opens a link's parameters unchecked.
+ * Listens to app links, attribution links and clicks on push messages. The navigation container's own linking is off. In the
+ * browser it would write route parameters, even the session, into the URL, and it does not check a link's parameters.
  */
 export function IncomingLinks({ linkingEnabled }: { linkingEnabled: boolean }) {
   const { routingHandler } = useRoutingHandler();

@@ -20,7 +20,7 @@ import type { RoutingHandler } from './useRoutingHandler';
 type Listener = (url: string) => unknown;
 type LinkData = UnifiedDeepLink['data'];
 
-/** Keeps for the basket which affiliate sent the customer. */
+/** Stores which affiliate has sent the customer. The basket needs this. */
 function storeClickIds(data: LinkData) {
   const accessTradeClickId = asText(data?.accessTradeClickId);
   if (accessTradeClickId) storeFacade.dispatch(setAccessTradeClickIdAction({ accessTradeClickId }));
@@ -67,7 +67,7 @@ export function receiveAttributionLink(result: UnifiedDeepLink, receivers: Recei
     }),
   );
   deepLinkOpenAnalytics(result.data, receivers.wasInBackground);
-  // One road for each link: two would open its page twice.
+  // Each link is handled in only one of these two ways. Otherwise its page would open twice.
   const value = asText(result.data?.deep_link_value);
   if (linkOf(value)?.isMessage) receivers.routingHandler(value, asText(result.data?.deep_link_sub1), {});
   else appsFlyerOnelinkSubscriptionCallback(result, receivers.listener);

@@ -7,7 +7,7 @@ import { openFundovaPromotion, webPage } from './webPages';
 
 type Navigate = (name: typeof Routes.WebView | typeof Routes.WebViewV2, params: object) => void;
 
-/** Opens a link of the content: in the app where it has a screen for it, otherwise in the web view. */
+/** Opens a link in the app's content. If the app has no screen for the link, it opens in the web view. */
 export function checkOpenDeepLinkOrWebview(
   directUrl: string,
   navigate: Navigate,

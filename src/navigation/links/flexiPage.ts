@@ -7,7 +7,7 @@ type Request = {
   showBottomBar?: boolean;
 };
 
-/** Opens a content page unless it is in front already. */
+/** Opens a content page, unless it is already the visible page. */
 export function navigateToFlexiPage({ navigation, pageHandle, showBottomBar }: Request) {
   const top = navigation.getState().routes.at(-1);
   const params = top?.params as AppParamList[typeof Routes.FlexiPage];

@@ -2,7 +2,10 @@ import { linking } from '@/platform/linking';
 
 type Launch = { link?: string };
 
-/** What started the app. The screens mount anew after a maintenance, and must not follow its link again. */
+/**
+ * How the app was started, with the link if there was one. The screens mount again after a maintenance, and must not follow
+ * that link again.
+ */
 let launch: Launch | undefined;
 
 export const hasLaunchLink = () => Boolean(launch?.link);
@@ -15,7 +18,7 @@ export async function followLaunchLink(follow: (link: string) => void) {
   if (current.link) follow(current.link);
 }
 
-/** Android may end the app's screens and keep its code, which the next launch then finds running. */
+/** Android may close the app's screens but keep its code running. The next launch must then follow its own link. */
 export function forgetLaunch() {
   launch = undefined;
 }

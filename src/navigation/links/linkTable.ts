@@ -34,20 +34,22 @@ import {
 } from './webPages';
 
 type Link = {
-  /** What the value's argument says, as the path's query. Without it the argument names its own keys. */
+  /**
+   * Converts the link's argument to the query of the path. Without this function, the argument must contain the keys itself.
+   */
   query?: (argument: string) => Query;
-  /** How the value's path is made of a link's text; without it the text may still name a product. */
+  /** How the path is made from the text of a link. Without this, the text may still contain a product id. */
   inText?: 'plain' | 'byId' | 'byArgument';
-  /** What the value opens in a push or an in-app message; without it, the home page. */
+  /** Opens the page for a push message or an in-app message. Without this function, the home page opens. */
   open?: Target;
-  /** An attribution link opens it as a message does, not by its path. */
+  /** If true, an attribution link is opened like a push message, and not by its path. */
   isMessage?: boolean;
 };
 
 type PathLink = Link & {
   screen: RouteName;
   needsCard?: boolean;
-  /** Makes the screen's parameters of the path's query, or refuses the link. */
+  /** Converts the path's query to the screen's parameters. Returns undefined to reject the link. */
   read?: (query: Query) => object | undefined;
 };
 
@@ -55,7 +57,7 @@ const none = () => ({});
 const plain = { query: none, inText: 'plain' } as const;
 const page = (screen: RouteName) => ({ screen, open: () => openLinked(screen) });
 
-/** What has a path in `paths.json`, by the value that names it in a link, a push or an in-app message. */
+/** The pages that have a path in `paths.json`. The keys are the names used in links, push messages and in-app messages. */
 const PAGES: Record<keyof typeof paths, PathLink> = {
   category: {
     query: (categoryId) => ({ categoryId }),
@@ -135,7 +137,7 @@ const PAGES: Record<keyof typeof paths, PathLink> = {
   },
 };
 
-/** What has no path of its own. */
+/** The pages that have no path. */
 const OTHERS: Record<string, Link & { open: Target }> = {
   [BASKET_DEEPLINK_VAL]: { ...plain, open: () => openLinked(Routes.BasketMain), isMessage: true },
   fp: { inText: 'plain', open: openFlexiPage, isMessage: true },
@@ -151,11 +153,11 @@ const OTHERS: Record<string, Link & { open: Target }> = {
 export const linkOf = (value: string): Link | undefined => ownValue(PAGES, value) ?? ownValue(OTHERS, value);
 export const pathOf = (value: string) => ownValue(paths, value) ?? `/${value}`;
 
-/** Opens what a push message, an attribution link or an in-app message names. */
+/** Opens the page that a push message, an attribution link or an in-app message names. */
 export const openTarget = (value: string, request: TargetRequest) =>
   (linkOf(value)?.open ?? (() => openHome()))(request);
 
-/** With these a link could steer a navigator to a screen that the table does not hold. */
+/** Parameters that a link must not set. With them, it could make a navigator open a screen that is not in the table. */
 const NAVIGATOR_PARAMS = ['screen', 'params', 'state', 'initial', 'path', 'pop', 'merge'];
 
 const plainParams = (query: Query) =>
@@ -163,7 +165,7 @@ const plainParams = (query: Query) =>
 
 const VALUES = Object.keys(paths) as (keyof typeof paths)[];
 
-/** Where an in-app path leads, with its parameters; nothing for one that opens nothing. */
+/** Returns the screen for an in-app path and the screen's parameters, or undefined if the path opens nothing. */
 export function resolvePath(inAppPath: string, hasDefaultCard: boolean) {
   const [path = '', ...query] = inAppPath.split('?');
   const value = VALUES.find((value) => paths[value] === path.replace(/\/$/, ''));

@@ -26,16 +26,19 @@ function takeApart(link: string) {
   return prefix ? { prefix, path: (address.slice(prefix.length) || '/') + url.search } : undefined;
 }
 
-/** The path and query after the first of the app's prefixes that matches; nothing for anybody else's address. */
+/**
+ * Returns the path and the query of a link without the app's prefix. Returns undefined if the link has none of the app's
+ * prefixes.
+ */
 export const withoutPrefix = (link: string) => takeApart(link)?.path;
 
-/** Behind the app's own prefix there are no web pages. */
+/** Whether the link leads to the web shop. Links with the app's own prefix never do. */
 export const isOfWebShop = (link: string) => (takeApart(link)?.prefix ?? DEEPLINK_PREFIX) !== DEEPLINK_PREFIX;
 
-/** Of a key that stands twice the later value holds. */
+/** If a key occurs twice, the later value is used. */
 export const parseQuery = (query: string): Query => Object.fromEntries(new URLSearchParams(query));
 
-/** Encodes only what would end or change a value, so that paths stay readable. */
+/** Encodes only the characters that would end or change a value, so that paths stay readable. */
 export const encodeQueryText = (text: string) => text.replace(/[%&#+]/g, encodeURIComponent);
 
 export function pathWith(path: string, params: Query) {
@@ -43,13 +46,13 @@ export function pathWith(path: string, params: Query) {
   return pairs.length > 0 ? `${path}?${pairs.join('&')}` : path;
 }
 
-/** What follows a second "?" is dropped. */
+/** Splits a link into its path and its parameters. Everything after a second "?" is ignored. */
 export function extractPathAndParams(text?: string | null) {
   const [path = '', query = ''] = (text ?? '').split('?');
   return { path, params: parseQuery(query) };
 }
 
-/** What a push message or an in-app message names: a target, and the value of its first parameter. */
+/** Returns the target that a push message or an in-app message names, and the value of its first parameter. */
 export const targetOf = ({ path, params }: ReturnType<typeof extractPathAndParams>) =>
   [path, Object.values(params)[0] ?? ''] as const;
 
@@ -63,6 +66,9 @@ export const isProductIdInAppsflyerUrl = (text: string) => ({
   isOneLinkUrl: text.includes('onelink'),
 });
 
-/** A field of a push payload or of attribution data, which may hold anything. */
+/**
+ * Converts a field of a push message or of attribution data to text. The field may contain anything, so lists and objects give
+ * an empty text.
+ */
 export const asText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? String(value) : '';

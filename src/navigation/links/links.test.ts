@@ -16,7 +16,7 @@ const { DEEPLINK_PREFIX, WEB_AUTH_URL, MESSAGE_CENTER_URL } = currentEnvConfig;
 const attributionPath = (deep_link_value: unknown, deep_link_sub1?: unknown, more = {}) =>
   withoutPrefix(normalizeAppsFlyerUnifedDeepLink({ data: { deep_link_value, deep_link_sub1, ...more } }));
 
-/** What the screen at the end of a path gets. */
+/** Returns the parameters that the path's screen gets. */
 function paramsOf(path = '') {
   const { params } = resolvePath(path, true) ?? {};
   return (params && 'params' in params ? params.params : params) as Record<string, string> | undefined;
@@ -32,7 +32,7 @@ describe('the path of a link', () => {
     ['constructor', undefined, '/constructor'],
     [undefined, '123', undefined],
     [{ no: 'text' }, '123', undefined],
-  ])('attribution value %j with %j is %j', (value, argument, path) => {
+  ])('for the attribution value %j with the argument %j is %j', (value, argument, path) => {
     expect(attributionPath(value, argument)).toBe(path);
   });
 
@@ -54,7 +54,7 @@ describe('the path of a link', () => {
     [`https://go.example/a/b?link=${encodeURIComponent('https://evil.example/bank-pair')}`, undefined],
     ['https://go.example/a/b', null],
     ['/category', null],
-  ])('the text %s is %j', (text, path) => {
+  ])('for the text %s is %j', (text, path) => {
     expect(getInAppPathFromDeeplinkUri(text)).toBe(path);
   });
 
@@ -62,11 +62,11 @@ describe('the path of a link', () => {
     [`${DEEPLINK_PREFIX}/products?collectionId=1`, '/products?collectionId=1'],
     [`${DEEPLINK_PREFIX}lication/products`, '/quorexapplication/products'],
     [`${currentEnvConfig.DEEPLINK_PREFIX_WEB_PROD}@evil.example/products`, undefined],
-  ])('%s without its prefix is %j', (url, path) => {
+  ])('for %s, without its prefix, is %j', (url, path) => {
     expect(withoutPrefix(url)).toBe(path);
   });
 
-  test('a web page keeps its own query and its title on the way to the screen', () => {
+  test('keeps the query and the title of a web page', () => {
     const path = attributionPath('openweblink', 'https://news.example/{lang}/a?b=1+2&c=%20#top|Fish & 100%');
     expect(paramsOf(path)).toEqual({
       type: 'DIRECT_URL',
@@ -78,7 +78,7 @@ describe('the path of a link', () => {
     });
   });
 
-  test('a push link is split at its first two question marks', () => {
+  test('in a push message ends at the second question mark', () => {
     expect(extractPathAndParams('fp?a=1&b=x%20y&a=2?c=3')).toEqual({
       path: 'fp',
       params: { a: '2', b: 'x y' },
@@ -88,7 +88,7 @@ describe('the path of a link', () => {
 });
 
 describe('the path table', () => {
-  test.each(['/refund-options', '/loyalty-dashboard'])('%s needs a default card', (path) => {
+  test.each(['/refund-options', '/loyalty-dashboard'])('%s opens only with a default member card', (path) => {
     expect(resolvePath(path, false)).toBeUndefined();
     expect(resolvePath(path, true)).toBeDefined();
   });
@@ -106,7 +106,7 @@ describe('the path table', () => {
     expect(resolvePath(path, true)).toBeUndefined();
   });
 
-  test('a link cannot steer a navigator', () => {
+  test('a link cannot make a navigator open another screen', () => {
     expect(paramsOf('/message-center?screen=WebView&tab=1')).toEqual({ tab: '1' });
   });
 
@@ -117,7 +117,7 @@ describe('the path table', () => {
     ['https://evil.example/account?a=1', false, false],
     [`${WEB_AUTH_URL}@evil.example/account?a=1`, false, false],
   ])(
-    'the onboarding page %j gets the session: %j, the callback: %j',
+    'the onboarding page %j gets the session id: %j, the callback URL: %j',
     async (page, hasSession, hasCallback) => {
       const { sessionId } = await signIn(await startStore());
       const params = paramsOf(
@@ -132,7 +132,7 @@ describe('the path table', () => {
     },
   );
 
-  test("the video pages get the app's session, and only on the message center's site", async () => {
+  test("the video pages get the app's session id only on the message center's site", async () => {
     const { sessionId } = await signIn(await startStore());
     const list = paramsOf(attributionPath('vertical-video-list', 'Clips'));
     expect(list?.directUrl).toContain(
@@ -169,7 +169,7 @@ describe('a link in content', () => {
     expect(navigate.mock.calls).toEqual(opens ? [page] : []);
   });
 
-  test('the pay-later promotion asks for the agreements and opens its page', async () => {
+  test("to the pay-later promotion loads the agreements and opens the promotion's page", async () => {
     const app = await startStore();
     checkOpenDeepLinkOrWebview('https://go.example/a?deep_link_value=fundova-promotional', navigate);
     expect(app.seen(getUserAgreementsAction)[0]?.payload).toEqual({ fundovaFlow: true });
@@ -183,10 +183,13 @@ describe('a link in content', () => {
 test.each([
   ['deals', []],
   ['other', [[Routes.FlexiPage, { flexiPageHandle: 'deals' }]]],
-])('over the content page "%s" another one is opened, but not the same again', (flexiPageHandle, pushed) => {
-  const open = jest.fn();
-  const top = { name: Routes.FlexiPage, params: { flexiPageHandle } };
-  const navigation = { navigate: open, getState: () => ({ routes: [top] }) };
-  navigateToFlexiPage({ navigation: navigation as unknown as AppNavigation, pageHandle: 'deals' });
-  expect(open.mock.calls).toEqual(pushed);
-});
+])(
+  'on the content page "%s", a link to "deals" opens a page only if "deals" is not already open',
+  (flexiPageHandle, pushed) => {
+    const open = jest.fn();
+    const top = { name: Routes.FlexiPage, params: { flexiPageHandle } };
+    const navigation = { navigate: open, getState: () => ({ routes: [top] }) };
+    navigateToFlexiPage({ navigation: navigation as unknown as AppNavigation, pageHandle: 'deals' });
+    expect(open.mock.calls).toEqual(pushed);
+  },
+);

@@ -14,7 +14,8 @@ import {
 } from './linkText';
 import { webPageQuery, withMobileView } from './webPages';
 
-// A path carries no session: the table of links adds it, where it is due, when the path is opened.
+// Paths never contain the session id. When a path is opened, the table of links adds the session id for the pages that may get
+// it.
 
 function defaultPath(value: string, argument: string) {
   const query = afParamsToRouteParams(encodeQueryText(argument));
@@ -43,11 +44,11 @@ function decodedArgument(text: string) {
   }
 }
 
-/** A number in anybody else's address, such as a year, is no product. */
+/** Whether a number in the link may be a product id. On other websites, the number may be a year, for example. */
 const mayNameProduct = (text: string) =>
   isRetailerOrigin(text) || /(^|\.)onelink\./.test(new URL(text).hostname);
 
-/** Empty when the link lacks a readable argument that its value needs. */
+/** Returns the in-app path for a link. Returns an empty text if the link needs an argument that is missing or invalid. */
 function pathOfText(text: string) {
   const value = rawParameter(text, 'deep_link_value');
   const { inText, query } = linkOf(value) ?? {};

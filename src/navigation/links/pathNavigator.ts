@@ -1,4 +1,4 @@
-/** Opens an in-app path with its query, and tells whether the path table holds it. */
+/** Opens an in-app path with its query. Returns whether the path exists. */
 export type PathNavigator = (path: string) => boolean;
 
 let pathNavigator: PathNavigator | undefined;
@@ -7,10 +7,10 @@ export function setPathNavigator(navigator: PathNavigator | undefined) {
   pathNavigator = navigator;
 }
 
-/** Nothing until the navigation container has mounted. */
+/** Returns undefined until the navigation container has mounted. */
 export const getNavigateUsingInAppPath = () => pathNavigator;
 
-/** Opens what a link's text stands for, and tells whether the app has a screen for it. */
+/** Opens the in-app path that was made from a link. Returns whether the app has a screen for it. */
 export const openInAppPath = (path?: string | null): boolean =>
-  // A bare "/category" is what every ordinary web address comes out as.
+  // Ordinary web addresses are converted to "/category" without a query, so that path must open nothing.
   Boolean(path && path !== '/category' && pathNavigator?.(path));

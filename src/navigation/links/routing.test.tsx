@@ -44,7 +44,7 @@ const shownParams = () => navigationRef.getCurrentRoute()?.params;
 
 afterEach(() => void jest.useRealTimers());
 
-/** Lets the handler's wait pass. */
+/** Runs `request` and waits for the handler's delay of one second. */
 async function routed(request: () => void) {
   jest.useFakeTimers();
   await act(async () => {
@@ -70,7 +70,7 @@ test.each([
   expect(openRoutes()).toBe(routes);
 });
 
-test('each path that the system hands to the app opens something', async () => {
+test('each path in the path table opens a page', async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true }, signedIn: true });
   await act(() => chooseLocation());
   await waitFor(() => expect(selectDefaultTovakMemberCard(app.getState())).toBeTruthy());
@@ -115,7 +115,7 @@ describe('a push click', () => {
     expect(shownParams() ?? {}).toMatchObject(params);
   });
 
-  test('on the points dashboard offers a visitor to sign in, and then shows the points', async () => {
+  test('on the points dashboard asks a visitor to sign in, and then shows the points', async () => {
     const app = await startNavigation();
     await click({ deeplink: 'loyalty-dashboard' });
     expect(within(screen.getByTestId('route_LoyaltyReview')).getByText('Login')).toBeOnTheScreen();
@@ -123,7 +123,7 @@ describe('a push click', () => {
     expect(await screen.findByTestId('points_balance')).toBeOnTheScreen();
   });
 
-  test('closes the sheet that would lie over its page; one with something typed is back with its screen', async () => {
+  test('closes a sheet that would cover its page; a sheet with typed text comes back with its screen', async () => {
     await startNavigation({ signedIn: true });
     await step(() =>
       navigate(Routes.Loyalty, {
@@ -147,7 +147,7 @@ describe('a push click', () => {
     }
   });
 
-  test('over the list of member cards opens its page once that list, a page of its own, has gone', async () => {
+  test('closes the list of member cards before it opens its page', async () => {
     await startNavigation({ signedIn: true });
     await step(() => navigate(Routes.AccountLinkage));
     await screen.findByTestId('bottom_sheet');
@@ -160,7 +160,7 @@ describe('a push click', () => {
     expect(openRoutes()).toBe('Main, NotificationsHistory');
   });
 
-  test("prefers the payload's own order fields, and one without a link is only tracked", async () => {
+  test('uses the order fields of the message if there are any; a message without a link is only tracked', async () => {
     const app = await startNavigation({ signedIn: true });
     await click(null, { deeplink: 'order-history?o=1|2|true', orderNumber: NUMBER, orderName: 1000130 });
     expect(shownParams()).toEqual({ ...order, showFeedback: false });
@@ -171,7 +171,7 @@ describe('a push click', () => {
     ]);
   });
 
-  test('on the order that is on show opens no second page, and reads what is new', async () => {
+  test('on the visible order opens no second page, but loads the order again', async () => {
     await startNavigation({ signedIn: true });
     const reads = () => backend.received('getOrderDetails').length;
     const deeplink = `order-history?o=${NUMBER}|1000130|false`;
@@ -182,7 +182,7 @@ describe('a push click', () => {
     await waitFor(() => expect(reads()).toBe(2));
   });
 
-  test('leaves a web page that is open as it is', async () => {
+  test('does not replace an open web page', async () => {
     await startNavigation();
     await click(
       { deeplink: 'openweblink?u=https://a.example' },
@@ -194,7 +194,7 @@ describe('a push click', () => {
   test.each([
     ['video-player?v=1|token|image', Routes.Orders, 'Main > Orders > OrderList'],
     ['lucky-draw', Routes.Search, `${HOME}, Search`],
-  ])('on %s gives the %s below its tab bar back', async (deeplink, below, routes) => {
+  ])('on %s leads back to %s, with the tab bar', async (deeplink, below, routes) => {
     await startNavigation();
     await step(() => navigate(below));
     await click({ deeplink });
@@ -204,15 +204,18 @@ describe('a push click', () => {
     expect(screen.queryByTestId('tab_bar')).not.toBeNull();
   });
 
-  test.each([true, false])('is forgotten by a tab that was left (jump flag %j)', async (jumps) => {
-    await startNavigation({ remote: { [SHOPPING_OPTIMIZATION_ENABLE_JUMPTO]: jumps } });
-    await click({ deeplink: 'bank-pair' });
-    await pressTab('shopping');
-    await pressTab('more');
-    expect(openRoutes()).toBe('Main > More > MoreList');
-  });
+  test.each([true, false])(
+    'opens a page that is closed when the customer changes the tab (jump flag %j)',
+    async (jumps) => {
+      await startNavigation({ remote: { [SHOPPING_OPTIMIZATION_ENABLE_JUMPTO]: jumps } });
+      await click({ deeplink: 'bank-pair' });
+      await pressTab('shopping');
+      await pressTab('more');
+      expect(openRoutes()).toBe('Main > More > MoreList');
+    },
+  );
 
-  test('opens the product as a sheet when the flags say so', async () => {
+  test('opens the product as a sheet if the flags say so', async () => {
     const app = await startNavigation({ remote: { [SHOPPING_PDP_REVAMP_ENABLED]: true } });
     await click({ deeplink: `product?id=${productId}` });
     expect(app.seen(showProductDetailsModalAction)[0]?.payload).toEqual({ productId });
@@ -246,7 +249,7 @@ describe('a push click', () => {
     ]);
   });
 
-  test('on a category opens it also when the tree comes only now, and is asked for again meanwhile', async () => {
+  test('on a category opens it even if the categories load late and are requested again in the meantime', async () => {
     backend.fault({ on: '/content/flexi-page', delayMs: 1500 });
     const app = await startNavigation();
     const failed: boolean[] = [];
@@ -259,7 +262,7 @@ describe('a push click', () => {
   });
 });
 
-test('the express mode goes with its tab: by a message, by Home, and by the system’s way back', async () => {
+test('the express mode follows the express tab, whether the customer uses a message, Home or the back button', async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
   await act(() => chooseLocation());
   const held = () => [
@@ -303,7 +306,7 @@ test.each([
   [Routes.Express, HOME],
   [Routes.Basket, 'Main > Basket > BasketMain'],
 ])(
-  "an area without an express store ends the express mode, also under a link's page: from %s to %s",
+  "moving to an area without an express store ends the express mode, even if a link's page covers the tab: from %s to %s",
   async (tab, left) => {
     const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
     const shown = flashMessages();
@@ -320,12 +323,12 @@ test.each([
         '01',
       ]);
     }
-    // The link's page was a regular one already.
+    // The second time, the link's page had already ended the express mode, so there is no second message.
     expect(shown.filter(({ message }) => message.startsWith('Express delivery is not'))).toHaveLength(1);
   },
 );
 
-test('over an express product in its sheet a push opens regular pages, and the sheet is back in the express mode', async () => {
+test('a push message over an express product opens regular pages; going back restores the product sheet and the express mode', async () => {
   const app = await startNavigation({
     remote: { [SHOPPING_ON_DEMAND_ENABLED]: true, [SHOPPING_PDP_REVAMP_ENABLED]: true },
   });
@@ -344,7 +347,7 @@ test('over an express product in its sheet a push opens regular pages, and the s
   }
 });
 
-test('a sheet in which something was typed leaves its place to a push, and is back with the text', async () => {
+test('a push message hides a sheet with typed text; going back restores the sheet and the text', async () => {
   await startNavigation({ signedIn: true });
   await step(() => navigate(Routes.Favourites, { screen: Routes.FavouriteList }));
   const create = await screen.findByTestId('add_favourite_list_btn');
@@ -357,7 +360,7 @@ test('a sheet in which something was typed leaves its place to a push, and is ba
   expect(field()).toHaveProp('value', 'Breakfast');
 });
 
-test('a link waits some seconds for the customer, and as long as it takes for their area', async () => {
+test("a link waits a few seconds for the customer's data, and without limit for the delivery area", async () => {
   const app = await startNavigation({ remote: { [SHOPPING_ON_DEMAND_ENABLED]: true } });
   const later = async () => {
     jest.useFakeTimers();
@@ -388,7 +391,7 @@ describe('an attribution link', () => {
   const open = (query: string) =>
     step(() => openAttributionLink(`https://go.onelink.example/?af_xp=custom&${query}`));
 
-  test('is heard from the moment its flag arrives', async () => {
+  test('works as soon as its flag arrives', async () => {
     const app = await startNavigation();
     await open('deep_link_value=message-center');
     expect(openRoutes()).toBe(HOME);
@@ -407,14 +410,17 @@ describe('an attribution link', () => {
     ['pzclickid=p&pricezaClickId=q', true, [], [{ clickId: 'p', clickIdSource: 'PRICEZA' }]],
     ['pricezaClickId=q', true, [], [{ clickId: 'q', clickIdSource: 'PRICEZA' }]],
     ['pzclickid=p', false, [], []],
-  ])('with %s and the click-id flag %j keeps its affiliate', async (query, isOn, accessTrade, generic) => {
-    const app = await startNavigation({
-      remote: { [APPSFLYER_DEEPLINK_FEATURE_FLAG]: true, [BC_ENABLE_PRICEZA_CLICK_ID]: isOn },
-    });
-    await open(query);
-    expect(app.seen(setAccessTradeClickIdAction).map(({ payload }) => payload.accessTradeClickId)).toEqual(
-      accessTrade,
-    );
-    expect(app.seen(setClickIdAction).map(({ payload }) => payload)).toEqual(generic);
-  });
+  ])(
+    'with %s and the click-id flag %j stores the right affiliate',
+    async (query, isOn, accessTrade, generic) => {
+      const app = await startNavigation({
+        remote: { [APPSFLYER_DEEPLINK_FEATURE_FLAG]: true, [BC_ENABLE_PRICEZA_CLICK_ID]: isOn },
+      });
+      await open(query);
+      expect(app.seen(setAccessTradeClickIdAction).map(({ payload }) => payload.accessTradeClickId)).toEqual(
+        accessTrade,
+      );
+      expect(app.seen(setClickIdAction).map(({ payload }) => payload)).toEqual(generic);
+    },
+  );
 });

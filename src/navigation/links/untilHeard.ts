@@ -1,6 +1,9 @@
 type Listen<Event> = (listener: (event: Event) => void) => () => void;
 
-/** The last event that comes while nobody listens, as during a maintenance, waits for the next listener. */
+/**
+ * Stores the last event that arrives while there is no listener, for example during a maintenance. The next listener gets that
+ * event.
+ */
 export function untilHeard<Event>(listen: Listen<Event>): Listen<Event> {
   let isSubscribed = false;
   let heard: ((event: Event) => void) | undefined;

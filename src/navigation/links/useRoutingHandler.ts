@@ -14,14 +14,15 @@ import { waitForLocation, waitForNavigationRef, whenState } from './waiting';
 
 export type RoutingHandler = (value: string, argument?: string, extra?: Record<string, unknown>) => void;
 
-/** Sends the customer to the screen that a push message, an attribution link or an in-app message names. */
+/** Returns a function that opens the screen which a push message, an attribution link or an in-app message names. */
 export function useRoutingHandler() {
   const app = {
     isSignedIn: Boolean(useAppSelector(selectAccountAccessToken)),
     categoriesList: useCategories().categoriesList,
     ...useExpressDelivery(),
   };
-  // A request that starts the app is carried out with what is known after its wait, not before.
+  // The latest values. At the start of the app, the handler waits before it opens a page, and must then use the values of that
+  // moment.
   const newest = useRef(app);
   useEffect(() => {
     newest.current = app;
@@ -34,7 +35,7 @@ export function useRoutingHandler() {
       await whenState(
         (state) => selectHomePageStructureCategories(state).length > 0 || selectHasHomePageFailed(state),
       );
-      // The hook above draws the tree first.
+      // Lets the component render first, so that `newest` contains the loaded categories.
       await sleep(0);
       if (newest.current.categoriesList.length === 0) return showFailure('screens.failed');
     }

@@ -11,7 +11,10 @@ const GLANCE = 50;
 const CONTAINER_CHECK = 1000;
 const PATIENCE = 4000;
 
-/** Resolves with the change of the store that brings what is waited for. Wait for the failure to get it too. */
+/**
+ * Resolves when `isSo` is true for the state. If a load may fail, `isSo` must also be true for its failure, or this never
+ * resolves.
+ */
 export const whenState = (isSo: (state: RootState) => unknown) =>
   new Promise<void>((resolve) => {
     const look = () => {
@@ -24,12 +27,12 @@ export const whenState = (isSo: (state: RootState) => unknown) =>
     look();
   });
 
-/** The container stands before the tabs do, which wait for the flags; so do the screens that links lead to. */
+/** Whether the tabs and their screens are mounted. They wait for the flags, so the navigation container is ready earlier. */
 const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Routes.Main;
 
 /**
- * The sagas start after the first frame and then carry out what the home page has asked for. Its resets would undo
- * the search of a screen that was opened before.
+ * Whether the app can open pages. The sagas start after the first frame, and then handle the actions that the home page has
+ * already dispatched. Some of these reset the search, so a search screen must not open before.
  */
 const isRunning = () => hasScreens() && storeFacade.hasSagas;
 
@@ -38,8 +41,9 @@ const isCustomerKnown = (state: RootState) =>
 const knowsCustomer = () => whenState(isCustomerKnown);
 
 /**
- * Whether somebody is signed in. Right after a start the service has yet to say whose the stored session is: nothing when it
- * can't be asked. Known, it takes no turn: what the customer does next comes after what asks here.
+ * Whether a customer is signed in. Right after the start, waits until the service says whose the stored session is. Returns
+ * undefined if the service can't be reached.
+ * If the customer is already known, this does not wait, so the calling saga continues before the customer's next action.
  */
 export function* findSignedIn(): SagaGenerator<boolean | undefined> {
   if (!(yield* select(isCustomerKnown))) yield* call(knowsCustomer);
@@ -47,16 +51,19 @@ export function* findSignedIn(): SagaGenerator<boolean | undefined> {
   return (yield* select(selectSessionId)) ? undefined : false;
 }
 
-/** A page that opens later would come over what the customer has gone on to. It waits for the answer by itself. */
+/**
+ * Waits for the customer's data, but only 4 seconds. A page that opens later would interrupt the customer. The opened page
+ * waits for the data itself.
+ */
 const knowsCustomerSoon = () => Promise.race([knowsCustomer(), sleep(PATIENCE)]);
 
-/** Resolves at once in a running app. */
+/** Waits until the app can open pages. In a running app, resolves at once. */
 export async function waitForStartUp() {
   while (!isRunning()) await sleep(GLANCE);
   await knowsCustomerSoon();
 }
 
-/** Never resolves before the first check, a second after the call. */
+/** Waits until the app can open pages, but at least one second. */
 export async function waitForNavigationRef() {
   do await sleep(CONTAINER_CHECK);
   while (!isRunning());
@@ -64,6 +71,6 @@ export async function waitForNavigationRef() {
   return navigationRef;
 }
 
-/** A visitor who came by a link is being given a location at this moment, or is asked for one. */
+/** Waits until a visitor has a location. Visitors who come by a link get one automatically, or are asked for one. */
 export const waitForLocation = () =>
   whenState(({ multiStore }) => multiStore.stores?.length || multiStore.error);

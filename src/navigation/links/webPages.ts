@@ -12,14 +12,16 @@ import { currentLanguage } from '@/localisation/translator';
 import { Routes } from '../routes';
 import { parseQuery, type Query } from './linkText';
 
-// Anybody can write a link. So its address must be a web address, and the session and the way back from a
-// sign-in are never its to give: the app adds its own, for the retailer's pages only.
+// Anybody can write a link, so its URL must be a web address. A link must not set the session id or the address to return to
+// after a sign-in. The app adds these itself, and only for the retailer's pages.
 
 const SUPPLIED_BY_APP = /^(sessionId|callbackURI|deviceId|appVersion)$/i;
 
 const currentSessionId = () => storeFacade.getState()?.auth.session?.sessionId ?? '';
 
-/** Keeps the pairs of the query that a link may set, as they are written, and adds the given ones. */
+/**
+ * Removes the query parameters that a link must not set, and adds the given ones. The others stay exactly as they are written.
+ */
 function withOwnQuery(address: string, added: string[] = []) {
   const [, page = '', query = '', fragment = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address) ?? [];
   const isAllowed = (pair: string) => Object.keys(parseQuery(pair)).some((key) => !SUPPLIED_BY_APP.test(key));
@@ -27,7 +29,7 @@ function withOwnQuery(address: string, added: string[] = []) {
   return (pairs.length > 0 ? `${page}?${pairs.join('&')}` : page) + fragment;
 }
 
-// A browser drops tabs and line breaks from an address: "session\tId" would pass the check and then count.
+// Browsers ignore tabs and line breaks in a URL. So "session\tId" would pass the check, and then be read as "sessionId".
 const withoutControls = (address: string) => address.replace(/[\t\n\r]/g, '');
 
 export const inAppLanguage = (address: string) => address.replace('/{lang}', `/${currentLanguage()}`);
@@ -37,7 +39,7 @@ export function withMobileView(address: string) {
   return [`${page}${page.includes('?') ? '&' : '?'}view=mobile`, ...fragment].join('#');
 }
 
-/** The parameters of a web view that a link asks for; nothing unless it names a web address. */
+/** Returns the web view's parameters for a link, or undefined if the link has no web address. */
 export function webPage({ directUrl = '', headerTitle, shouldWebViewClose }: Query) {
   if (!isWebAddress(directUrl)) return undefined;
   return {
@@ -48,7 +50,10 @@ export function webPage({ directUrl = '', headerTitle, shouldWebViewClose }: Que
   } satisfies WebViewParams;
 }
 
-/** A foreign page keeps the app's header and a cross: it could else pass for the app, with no way out on iOS. */
+/**
+ * A page of another website always has the app's header and a close button. Otherwise it could pretend to be the app, and on
+ * iOS there would be no way out.
+ */
 export function linkedPage(query: Query): (WebViewParams & { directUrl: string }) | undefined {
   const page = webPage(query);
   if (!page || isRetailerOrigin(page.directUrl)) return page;
@@ -96,7 +101,7 @@ export function videoPlayerQuery(argument: string): Query {
   return { ...video, url: `/${currentLanguage()}/video-player?${new URLSearchParams(video)}` };
 }
 
-/** `url` is put behind the message center's address: without its "/" it could name another host. */
+/** `url` is appended to the message center's address. Without its "/", it could change the host name. */
 export function videoPlayerPage({
   url = '',
   videoId,

@@ -12,7 +12,10 @@ import { screens } from '../screens';
 import { NO_HEADER, type Options, screen } from './Stack';
 import { TabStack } from './TabStack';
 
-/** The basket is a tab, and a page above the tabs where the way back leads to a product or a web page. */
+/**
+ * The header options of the basket. The basket is a tab, but it can also be a page above the tabs, with a way back to a product
+ * or a web page.
+ */
 export function useBasketOptions(): Options {
   const title = useTranslation().t('basket.title');
   const isWebPage = useFeatureToggle(BC_ENABLE_STANDALONE_BASKET);
@@ -21,7 +24,7 @@ export function useBasketOptions(): Options {
 
 export function BasketNavigation() {
   const options = useBasketOptions();
-  // The page that the payment opens.
+  // Preloads the screen for the payment.
   useEffect(() => whenIdle(screens[Routes.WebView].preload), []);
 
   return (
@@ -29,7 +32,7 @@ export function BasketNavigation() {
   );
 }
 
-/** The header dims with the screen below it. */
+/** The header becomes dark together with the screen below it. */
 function BasketHeader(props: HeaderProps) {
   const isHinting = useIsAddressHintPending();
 

@@ -4,7 +4,7 @@ import { TabStack } from './TabStack';
 
 export function MoreNavigation() {
   return (
-    // This tab does not lie below the bar.
+    // The tab bar does not cover this tab, so its content needs no padding.
     <TabStack options={{ animation: 'slide_from_right', contentStyle: undefined }}>
       {screen(Routes.MoreList, NO_HEADER)}
     </TabStack>

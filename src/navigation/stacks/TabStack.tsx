@@ -5,7 +5,7 @@ import { ShoppingScrollProvider } from '../scrollContexts';
 import { usePages } from './pages';
 import { type Options, StackNavigator, titled } from './Stack';
 
-/** A tab's own screens, then the pages that any screen may open. */
+/** The stack of a tab. It contains the tab's own screens, and the pages that any screen may open. */
 export function TabStack({ options, children }: PropsWithChildren<{ options?: Options }>) {
   const contentStyleOf = useGetTabStackScreenContentStyle();
   const pages = usePages();

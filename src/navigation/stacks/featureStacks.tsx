@@ -4,7 +4,7 @@ import { appRouter } from '../routers';
 import { Routes } from '../routes';
 import { NO_HEADER, StackNavigator, screen, titled } from './Stack';
 
-/** A stack that covers the tabs, and whose screens draw their own headers. */
+/** A stack that covers the tabs. Its screens render their own headers. */
 function FeatureStack({ children }: PropsWithChildren) {
   return (
     <StackNavigator UNSTABLE_router={appRouter} screenOptions={NO_HEADER}>
@@ -35,7 +35,8 @@ export function LoyaltyNavigation() {
       {screen(Routes.LoyaltyCampaignSpendingHistory)}
       {screen(Routes.LoyaltyCampaignDetail)}
       {screen(Routes.BasketQorPointsPromotions)}
-      {/* The More tab's own would take the customer out of a campaign's sign-up. */}
+      {/* This page also exists in the More tab, but opening it there would take the customer out of the sign-up for a
+          campaign. */}
       {screen(Routes.PrivacyItem, titled())}
     </FeatureStack>
   );

@@ -31,7 +31,7 @@ const INVITATION_TIME = 5000;
 
 function needsLocation() {
   const { zipCode, location } = storeFacade.getState()?.multiStore ?? {};
-  // Before the flags are known, and when they could not be fetched, a visitor is better off with a location.
+  // If the flags are unknown or could not be loaded, the feature is on, because a visitor needs a location.
   const isOn =
     getFirebaseRemoteConfigValue(ENABLE_LOCATION_AUTO_SELECTION) === undefined ||
     getFeatureToggle(ENABLE_LOCATION_AUTO_SELECTION);
@@ -59,17 +59,18 @@ function inviteToLogIn() {
   });
 }
 
-/** Gives a visitor who came by a link a delivery location, so that they see what it leads to. Never throws. */
+/** Selects a delivery location for a visitor who came by a link, so that they see the linked page. Never throws. */
 export async function autoSelectLocation() {
   if (!needsLocation()) return;
   try {
-    // The language prompt compares against it, and so does not cover the link's page.
+    // The language prompt compares the device's language with this value. If both are equal, the prompt does not cover the
+    // linked page.
     const [language = ''] = deviceLocale.preferredLocales()[0]?.split(/[-_]/) ?? [];
     await keyValue.setItem('deviceLanguage', language);
 
     const { appSdkClient } = await import('@/clients/library/appSdkClient');
     const areasList = await appSdkClient.shop.stores.searchStoreByZipcodeRestApi(DEFAULT_AREA.zipCode);
-    // The visitor may have chosen one meanwhile.
+    // The visitor may have chosen a location in the meantime.
     if (!areasList || storeFacade.getState()?.multiStore.zipCode) return;
     storeFacade.dispatch(setAreaSearchZipcodeListAction(areasList));
     const location = findLocationByStoreAreasAndZipCodeAndSubdistrict({ ...DEFAULT_AREA, areasList });

@@ -14,8 +14,8 @@ import {
 import { CACHE_IN_MINS, isCacheExpired } from '@/localisation/dates';
 
 /**
- * Looks for the customer's membership cards, at most every 30 minutes. A failed check empties its time, so that
- * time must not be a trigger: the next try comes with the next token or the next visit.
+ * Looks for the customer's membership cards, at most every 30 minutes. A failed check clears the time of the last check. That
+ * must not start another check immediately, so only a new token or a new visit starts one.
  */
 export function useCardCheck() {
   const store = useStore<RootState>();

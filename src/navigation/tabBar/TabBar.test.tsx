@@ -25,7 +25,7 @@ const MALL = { [SHOPPING_VOROVIRAR_ENABLED]: true, [VOROVIRAR_FLEXIPAGE_HANDLE]:
 const EXPRESS = { [SHOPPING_ON_DEMAND_ENABLED]: true };
 const JUMP = { [SHOPPING_OPTIMIZATION_ENABLE_JUMPTO]: true };
 
-/** The bar from left to right, the chosen button in brackets. */
+/** Returns the buttons from left to right, with the selected one in brackets. */
 const buttons = () =>
   screen
     .getAllByTestId(/^tab_(?!bar|badge|stack)/)
@@ -43,12 +43,12 @@ test.each([
   [{}, '[shopping] favourites basket orders more'],
   [EXPRESS, '[shopping] favourites basket orders more'],
   [MALL, '[shopping] vorovirar basket orders more'],
-])('with the flags %j the bar is %s', async (remote, expected) => {
+])('with the flags %j the tab bar shows %s', async (remote, expected) => {
   await startNavigation({ remote });
   expect(buttons()).toBe(expected);
 });
 
-test('express mode has its own buttons, and Home leaves it', async () => {
+test('the express mode has its own buttons, and Home ends the express mode', async () => {
   const app = await startNavigation({ remote: { ...EXPRESS, ...MALL } });
   await step(() => chooseLocation());
   await step(() => [app.dispatch(setAppMode(AppMode.express)), navigate(Routes.Express)]);
@@ -105,7 +105,7 @@ test('Account, pressed with one of its pages open, shows its first screen', asyn
   await waitFor(() => expect(openRoutes()).toBe('Main > More > MoreList'));
 });
 
-test('a search of the minimum length frees the Shopping button to lead home', async () => {
+test('during a search of the minimum length, the Shopping button leads to the home page', async () => {
   const app = await startNavigation({ remote: { [SEARCH_MIN_KEYWORD_LENGTH_KEY]: 3 } });
   await step(() => navigate(Routes.Search));
   await step(() => app.dispatch(setSearchValueActionV2('eg')));
@@ -118,8 +118,8 @@ test('a search of the minimum length frees the Shopping button to lead home', as
   expect(buttons()).toMatch(/^\[shopping]/);
 });
 
-test('a press on the chosen Basket or Orders button still does its work, but is no navigation', async () => {
-  // The basket's web page keeps the bar until it has loaded; the native basket hides it at once.
+test('a press on the selected Basket or Orders button works, but is not reported as navigation', async () => {
+  // Uses the basket's web page, because it keeps the tab bar until it has loaded. The native basket hides the bar at once.
   const app = await startNavigation({ signedIn: true, remote: { [BC_ENABLE_STANDALONE_BASKET]: true } });
   await pressTab('basket');
   await pressTab('basket');
@@ -142,7 +142,7 @@ test.each([
   [true, 3, '3'],
   [true, 150, '99+'],
   [false, 3, undefined],
-])('signed in %s, %d lines in the basket give the badge %s', async (signedIn, length, badge) => {
+])('signed in: %s, %d lines in the basket; the badge shows %s', async (signedIn, length, badge) => {
   const app = await startNavigation({ signedIn });
   const data = Array.from({ length }, () => ({}) as BasketProduct);
   act(() => void app.dispatch(writeBasketPreviewAction({ data })));
@@ -159,8 +159,11 @@ test('a long press toggles the debug menu', async () => {
 test.each([
   [true, 'true'],
   [false, undefined],
-])('the hint on the moved lists is spent only on a customer (signed in: %s)', async (signedIn, stored) => {
-  await startNavigation({ remote: { ...MALL, [SHOPPING_VOROVIRAR_TOOLTIP_ENABLED]: true }, signedIn });
-  await step(() => {});
-  expect(storedValues.get('vorovirarTooltipShown')).toBe(stored);
-});
+])(
+  'only a signed-in customer gets the hint about the moved lists (signed in: %s)',
+  async (signedIn, stored) => {
+    await startNavigation({ remote: { ...MALL, [SHOPPING_VOROVIRAR_TOOLTIP_ENABLED]: true }, signedIn });
+    await step(() => {});
+    expect(storedValues.get('vorovirarTooltipShown')).toBe(stored);
+  },
+);

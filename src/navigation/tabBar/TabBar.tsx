@@ -15,7 +15,7 @@ import { TabBarButton } from './TabBarButton';
 import { HOME_TAB_BAR_KEY, type TabTitle } from './tabButtons';
 import { useTabBar } from './useTabBar';
 
-// Read here, not in the navigator's options, so that a change of the basket draws only the bar again.
+// The badge is read here and not in the navigator's options, so that a change of the basket renders only the tab bar again.
 const selectBasketBadge = (state: RootState) =>
   selectAccountAccessToken(state) ? (selectBasketPreview(state)?.length ?? 0) : 0;
 
@@ -26,7 +26,7 @@ export function TabBar(props: TabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const basketBadge = useAppSelector(selectBasketBadge);
   const padding = useAppSelector(uncoveredPaddingsRefactorFlag) ? 4 : 5;
-  // The same for every draw, so that only the two buttons that change are drawn again.
+  // This callback never changes, so only the two buttons that change render again.
   const onPress = useSteadyCallback((title: TabTitle) => {
     const button = bar.buttons.find((each) => each.title === title);
     if (button?.tab) bar.onPress(button.tab, button.focused);

@@ -75,7 +75,7 @@ export const TabBarButton = memo((props: Props) => {
 
   return (
     <Pressable
-      // In the browser only a tab can be selected.
+      // In the browser, `aria-selected` works only with the role "tab".
       role={Platform.OS === 'web' ? 'tab' : 'button'}
       aria-selected={focused}
       testID={`tab_${name}`}

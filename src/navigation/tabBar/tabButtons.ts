@@ -11,7 +11,7 @@ export type TabTitle =
   | typeof TOVAK_MALL_TAB_BAR_KEY
   | typeof HOME_TAB_BAR_KEY;
 
-/** The mall's button has no tab. */
+/** A button of the tab bar. The mall's button has no `tab`, because the mall is a page. */
 export type TabButton = { title: TabTitle; tab?: TabRoute; focused: boolean };
 
 export type BarMode = {
@@ -29,7 +29,8 @@ function titlesOf({ isExpressMode, hasMall }: BarMode): TabTitle[] {
 
 export function getTabButtons({ routes, index }: NavigationState, mode: BarMode): TabButton[] {
   const isInMall = !mode.isExpressMode && mode.isVorovIrarTabButtonActive;
-  // During a search the browsing tab's button leads back to its first screen, so it is not drawn as chosen.
+  // During a search, the button of the Shopping or Express tab leads back to the tab's first screen, so it does not look
+  // selected.
   const searchedTab = mode.isSearchFilterApplied && (mode.isExpressMode ? Routes.Express : Routes.Shopping);
 
   return titlesOf(mode).flatMap((title): TabButton[] => {
@@ -45,6 +46,6 @@ export function declinesTabBar({ state }: TabRoute) {
   return (screen?.params as { withTabBar?: boolean } | undefined)?.withTabBar === false;
 }
 
-/** Whether the tab's stack is no more than its first screen, without parameters, or will be built so. */
+/** Whether the tab contains only its first screen, without parameters. If the tab is not mounted yet, whether it will. */
 export const holdsOnly = ({ state, params }: TabRoute, firstScreen: string) =>
   state ? state.routes.every((route) => route.name === firstScreen && !route.params) : !params;

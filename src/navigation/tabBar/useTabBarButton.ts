@@ -14,7 +14,10 @@ export function useShowVorovIrarIcon() {
   return useFeatureToggle(SHOPPING_VOROVIRAR_TOOLTIP_ENABLED) && hasMall;
 }
 
-/** Tells a customer, once for each installation, where the lists went when the mall took their button. */
+/**
+ * Shows customers a hint, once per installation. It says where the favourite lists are, since the mall has replaced their
+ * button.
+ */
 export function useTabBarButton() {
   const customerId = useAppSelector(selectAccountCustomerId);
   const showNewVorovIrarTooltip = useShowVorovIrarIcon() && Boolean(customerId);
