@@ -1,14 +1,14 @@
 import { Component, captureOwnerStack, createContext, createElement } from 'react';
 import { type ModalProps, Platform } from 'react-native';
 
-/** How long the system's own animation takes. */
+/** How long the system animates a modal that closes. */
 const LEAVING_MS = 400;
 
 const Below = createContext<Presented | undefined>(undefined);
 const present = new Set<Presented>();
 const unseen: string[] = [];
 
-/** Names the modals that an iPhone would not have shown, and starts afresh. */
+/** Returns the modals that an iPhone would not have shown, and forgets all modals. */
 export function takeUnseen() {
   present.clear();
   return unseen.splice(0);
@@ -52,7 +52,10 @@ class Presented extends Component<ModalProps> {
   }
 }
 
-/** Stands in for React Native's: iOS presents one modal on another, but none beside one that is there or leaves. */
+/**
+ * Replaces React Native's `Modal` in tests. iOS can open a modal from inside another one. It can't open a second one beside an
+ * open or closing modal.
+ */
 export default class Modal extends Component<ModalProps> {
   isThere = true;
 

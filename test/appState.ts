@@ -9,7 +9,7 @@ export const changeAppState = (state: AppStateStatus) =>
       if (jest.mocked(results[index]?.value.remove).mock.calls.length === 0) listener(state);
   });
 
-/** The customer leaves the app and comes back to it that much later. */
+/** The customer leaves the app and returns after `ms` milliseconds. */
 export async function returnAfter(ms: number) {
   await changeAppState('background');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + ms);

@@ -5,7 +5,7 @@ export { backend };
 const whenAborted = (signal?: AbortSignal | null) =>
   new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
 
-/** A `fetch` that the sample back end answers in this process. */
+/** A `fetch` that the sample back end answers in the same process. */
 export async function answerInProcess(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   const request = new Request(input, init);
   const bytes = Buffer.from(await request.arrayBuffer());

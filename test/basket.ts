@@ -21,7 +21,7 @@ import { flashMessages } from './flashMessages';
 import { signIn } from './session';
 import { startStore } from './store';
 
-/** Sample products that fit, as a card holds them; `bareId` is the back end's id. */
+/** Sample products that match `fits`, in the form that product cards use. `bareId` is their id in the back end. */
 export const sampleProducts = (
   fits: (product: Product) => boolean = ({ traits, seller }) => traits.size === 0 && !seller,
 ) =>
@@ -33,7 +33,10 @@ export const sampleProducts = (
 
 export const soon = (check: () => unknown) => waitFor(check, { interval: 5 });
 
-/** A store at Khlong Chan. When signed in, the preview of `basket` (quantities by bare id) is loaded. */
+/**
+ * Starts the store with Khlong Chan as the delivery area. If `signedIn` is true, the basket's preview is loaded too. `basket`
+ * maps product ids of the back end to quantities.
+ */
 export async function startShopping({
   remote = {} as RemoteValues,
   basket = {} as Record<string, number>,
@@ -67,7 +70,7 @@ export async function startShopping({
   };
 }
 
-/** Stands in for the navigators until the mocks are restored. */
+/** Mocks the navigators until the mocks are restored. */
 export function catchNavigation() {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);

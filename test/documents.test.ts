@@ -8,17 +8,17 @@ const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
   .map((file) => path.join('src', file));
 
-// The membership's folder of that name is about the customer's papers.
+// `membership/documents` is about papers that customers upload, not about GraphQL documents.
 const holdsDocuments = (file: string) => /[\\/]documents\.ts$|(?<!membership)[\\/]documents[\\/]/.test(file);
 
-/** Stands for any record of switches, all on or all off. */
+/** A record in which every feature switch has this value, whatever its name is. */
 const switches = (value: boolean) => new Proxy({}, { get: () => value, has: () => true });
 
 const isOperation = (value: unknown): value is DocumentNode =>
   Object(value).kind === Kind.DOCUMENT &&
   (value as DocumentNode).definitions.some(({ kind }) => kind === Kind.OPERATION_DEFINITION);
 
-/** What the builders are given that take something else than switches. */
+/** Arguments for the functions that build a query from something other than feature switches. */
 const samples: Record<string, unknown[]> = {
   PRODUCTS_BY_IDS_QUERY: [new Map([['first', '1']])],
 };
@@ -39,10 +39,10 @@ const operations = sources
     ),
   );
 
-// The one operation that is sent as plain text, past the clients.
+// This operation is sent as plain text, without a GraphQL client.
 operations.push({ name: 'PII_QUERY', document: parse(PII_QUERY) });
 
-test.each(operations)('$name fits a service', ({ document }) => {
+test.each(operations)('$name is valid for one of the services', ({ document }) => {
   const [closest] = backend.endpoints
     .map((endpoint) =>
       validate(backend.schemaOf(endpoint), document).map(({ message }) => `${endpoint}: ${message}`),
@@ -51,7 +51,7 @@ test.each(operations)('$name fits a service', ({ document }) => {
   expect(closest).toEqual([]);
 });
 
-test('no document stands where this check would miss it', () => {
+test('all GraphQL documents are in files that this test checks', () => {
   const strays = sources.filter(
     (file) => !holdsDocuments(file) && /\bgql[`(]/.test(readFileSync(file, 'utf8')),
   );

@@ -1,13 +1,13 @@
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-// Jest gives a worker half a second to end, and on a busy machine Node needs longer to take a large heap apart.
-// `exit` skips that. A worker with something left running never gets here, so a leak is still reported. Where far more runs
-// than there are processors, the system may take that long to free the memory alone, and Jest then speaks of a leak too.
+// Jest gives a worker half a second to end. On a busy machine, Node needs longer to free a large heap, and `exit` skips that. A
+// worker that still has something running never gets here, so Jest still reports leaks. If far more test runs than processors
+// are active, even the system may need longer to free the memory. Jest then reports a leak by mistake.
 if (process.send) process.once('beforeExit', () => process.exit());
 
 /**
- * The app leaves timers running on purpose (a delayed save, a request's time-out, a debounce), and on a phone
- * they end with the process. Here they end with the test file, or they would keep Jest's worker alive.
+ * The app leaves timers running on purpose, such as a delayed save, a request's timeout or a debounce. On a phone, they end
+ * with the process. Here, they end with the test file. Otherwise they would keep Jest's worker alive.
  */
 module.exports = class extends PhoneEnvironment {
   timers = [];
@@ -19,15 +19,15 @@ module.exports = class extends PhoneEnvironment {
       this.global[name] = new Proxy(this.global[name], {
         apply: (start, _, timing) => {
           const timer = start(...timing);
-          // What is still running, such as a test that ran out of time, would otherwise go on for ever.
+          // Code that is still running, such as a test that has timed out, must not start further timers.
           if (this.isOver) clearTimeout(timer);
           this.timers.push(timer);
           return timer;
         },
       });
     }
-    // The status bar clears its last immediate, which may be a fake timer's. Node would count that one off
-    // its own, and from then on leave an immediate waiting for ever.
+    // The status bar clears its last immediate, which may belong to fake timers. Node would then miscount its own immediates,
+    // and one of them would never run.
     this.global.clearImmediate = (immediate) => {
       if (immediate?.constructor.name === 'Immediate') clearImmediate(immediate);
     };

@@ -1,6 +1,9 @@
 import { act } from '@testing-library/react-native';
 
-/** For a file of flows with long pauses in them. Requests are answered in this process, and need the few timers that go on. */
+/**
+ * Uses a fake clock in all tests of a file, for flows with long pauses. Some timers stay real, because the sample back end
+ * needs them to answer requests in this process.
+ */
 export function stopClock() {
   beforeEach(() => {
     jest.useFakeTimers({
@@ -13,7 +16,7 @@ export function stopClock() {
   });
 }
 
-/** Lets time pass on the fake clock. A request is answered a few immediates later. */
+/** Advances the fake clock in steps. After each step, requests have time to be answered. */
 export async function pass(ms: number, tick = 100) {
   for (let passed = 0; passed <= ms; passed += tick)
     await act(async () => {
@@ -22,7 +25,9 @@ export async function pass(ms: number, tick = 100) {
     });
 }
 
-/** Longer than any request may take. */
+/**
+ * Advances the fake clock until `find` returns something. Throws after 150 seconds, which is longer than any request may take.
+ */
 export async function until<Found>(find: () => Found): Promise<NonNullable<Found>> {
   for (let passed = 0; passed < 150_000; passed += passed < 5000 ? 100 : 1000) {
     const found = find();

@@ -1,7 +1,7 @@
 import { appFlashMessageRef } from '@/design/flashMessage/showFlashMessage';
 import type { FlashMessageOptions } from '@/design/flashMessage/types';
 
-/** Takes the place of the app's message host; the list fills with what is shown from now on. */
+/** Replaces the app's message host. Returns a list to which every later message is added. */
 export function flashMessages() {
   const shown: FlashMessageOptions[] = [];
   appFlashMessageRef({ showMessage: (message) => shown.push(message), hideMessage: () => undefined });

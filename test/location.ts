@@ -4,7 +4,7 @@ import { getStoreCodesAction } from '@/features/location/actions';
 import { toLocation } from '@/features/location/areas';
 import type { StoreCodesRequest, StoreCodesResult } from '@/features/location/types';
 
-/** Chooses one of the sample areas through the real routine. Fails when that fails or a newer choice takes its place. */
+/** Chooses one of the sample areas with the app's own saga. Throws if the saga fails or a newer choice replaces this one. */
 export async function chooseLocation(
   zipcode = 10240,
   subdistrict = 'Khlong Chan',

@@ -9,7 +9,7 @@ import type { RemoteValues } from '@/platform/remoteConfig/types';
 import { signIn } from './session';
 import { renderWithStore, startStore } from './store';
 
-/** The app's navigators on the real store, at the home page. */
+/** Renders the app's navigators with the real store, and opens the home page. */
 export async function startNavigation({ remote = {} as RemoteValues, signedIn = false } = {}) {
   setRemoteValues(remote);
   const app = await startStore();
@@ -20,10 +20,13 @@ export async function startNavigation({ remote = {} as RemoteValues, signedIn = 
   return app;
 }
 
-/** One of the sample customer's orders, as the details page is opened with it. */
+/** The route parameters that open one of the sample customer's orders. */
 export const sampleOrderParams = { orderName: '#1000130', orderNumber: 'TOVAKQOR1000130-1-1P' };
 
-/** Runs a step and lets lazy screens and effects follow it. It waits for no promise: a press may last long. */
+/**
+ * Runs a step, and lets lazy screens and effects run after it. Does not wait for a promise that `run` returns, because a press
+ * may take long.
+ */
 export const step = (run: () => unknown) => act(async () => void run());
 
 export const passTime = (ms: number) => act(() => sleep(ms));
@@ -31,8 +34,8 @@ export const passTime = (ms: number) => act(() => sleep(ms));
 export const pressTab = (name: string) => step(() => fireEvent.press(screen.getByTestId(`tab_${name}`)));
 
 /**
- * What is open, outermost first: "Main > Shopping > homepage, Search". The tab bar gives its chosen tab only.
- * The top tabs inside a screen are that screen's content, and are not listed.
+ * The open routes, outermost first, for example "Main > Shopping > homepage, Search". Of the tab bar, only the selected tab is
+ * listed. Tabs inside a screen are the screen's content, and are not listed.
  */
 export const openRoutes = () => levelsOf(navigationRef.getRootState()).join(' > ');
 

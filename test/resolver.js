@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const resolve = require('react-native-worklets/jest/resolver');
 
-/** Unit tests get a port's `index.fake` file in place of its phone version, where it has one. */
+/** In unit tests, a port's `index.fake` file replaces its phone version, if there is such a file. */
 module.exports = (request, options) => {
   const file = resolve(request, options);
   const port = file.match(/^(.*[\\/]src[\\/]platform[\\/][^\\/]+[\\/]index)\.native\.tsx?$/);

@@ -1,2 +1,2 @@
-// As for the journeys. A test that passes only the second time is printed with its failure: mend it.
+// In CI, a failed test runs again, like the browser tests. If it passes then, its first failure is still printed: fix it.
 if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });

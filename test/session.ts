@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { getSessionAction } from '@/features/auth/actions';
 import type { TestStore } from './store';
 
-/** Signs a sample customer in through the real session routines. */
+/** Signs a sample customer in with the app's own session saga. */
 export async function signIn(app: TestStore, customer: Customer = customers[0]) {
   const session = { ...openSession(customer) };
   app.dispatch(getSessionAction({ sessionId: session.sessionId, refresh: false }));

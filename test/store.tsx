@@ -11,7 +11,7 @@ import { rootSaga } from '@/shell/store/rootSaga';
 
 const stops: (() => void)[] = [];
 
-/** Another one for each test. One that ran out of time goes on, and must leave nothing to the next. */
+/** Identifies the running test. A test that has timed out may continue, and must not affect the next one. */
 let running = {};
 function demand(test: object) {
   if (test !== running) throw new Error('This test is over.');
@@ -22,7 +22,7 @@ afterEach(() => {
   for (const stop of stops.splice(0)) stop();
 });
 
-/** The app's real store with all its sagas and `further` ones, restored from the fake storage. */
+/** Starts the app's real store with all its sagas and the `further` ones. Restores the state from the fake storage. */
 export async function startStore(further: Watcher[] = []) {
   const test = running;
   const actions: UnknownAction[] = [];
@@ -35,7 +35,7 @@ export async function startStore(further: Watcher[] = []) {
     yield all([call(rootSaga), ...further]);
   });
   function stop() {
-    // A write left waiting would land in the next test's storage.
+    // Writes pending changes now. Otherwise they would end up in the storage of the next test.
     void persistor.flush();
     persistor.pause();
     task.cancel();
@@ -54,12 +54,12 @@ export async function startStore(further: Watcher[] = []) {
     store,
     persistor,
     actions,
-    /** Ends the app as the system does. The next `startStore` finds what it has kept. */
+    /** Ends the app as the system does. The next `startStore` restores the stored state. */
     async quit() {
       await persistor.flush();
       stop();
     },
-    /** The actions of one creator that were dispatched so far. */
+    /** Returns the actions of one action creator that were dispatched so far. */
     seen: <Action,>(creator: { match(action: unknown): action is Action }) =>
       (actions as unknown[]).filter(creator.match),
   };

@@ -1,12 +1,12 @@
 import { format } from 'node:util';
 
-// A warning that nobody reads helps nobody, so a new one fails its test. One that a test brings about on purpose is
-// caught there: `jest.spyOn(console, 'warn').mockImplementation()`.
+// A new warning in the console fails its test, because nobody would read it otherwise. If a test causes a warning on purpose,
+// it mocks the console: `jest.spyOn(console, 'warn').mockImplementation()`.
 const HARMLESS = [
   /not wrapped in act\(|configured to support act\(/,
-  // These go by the machine's speed: "props in short periods of time", "slow to update", "Middleware took 40ms".
+  // These warnings depend on the machine's speed: "props in short periods of time", "slow to update", "Middleware took 40ms".
   /in short periods of time|slow to update|took \d+ms/,
-  // It would hinder the storing of the navigator's state, which we don't do.
+  // This is a problem only if the navigation state is stored, and the app never stores it.
   /Non-serializable values were found in the navigation state/,
 ];
 const heard: Error[] = [];

@@ -28,7 +28,7 @@ const screens = {
   [Routes.VideoPlayer]: VideoPlayer,
 };
 
-/** Opens a web-view screen above the tabs and a loyalty page, in a real stack. */
+/** Opens a web-view screen in a real stack, above the tabs and a loyalty page. */
 export async function openScreen(app: TestStore, name: RouteName, params: object, Screen?: ComponentType) {
   const routes = [{ name: Routes.Main }, { name: Routes.Loyalty }, { name, params }];
   await renderWithStore(

@@ -36,17 +36,17 @@ export type App = Awaited<ReturnType<typeof startShopping>>;
 type Product = ReturnType<typeof sampleProducts>[number];
 
 export type Write = {
-  /** The request that writes. */
+  /** The request that makes the change. */
   on: string;
-  /** What the service holds before. */
+  /** Prepares the data in the service. */
   arrange?(): unknown;
   remote?: RemoteValues;
-  /** Safe to repeat: the app sends it again by itself. */
+  /** The change is safe to repeat, so the app retries it automatically. */
   isRepeated?: boolean;
-  /** No record of it can be read. */
+  /** The app can't load from the service whether the change was made. */
   isUnseen?: boolean;
   tap(app: App): unknown;
-  /** What the service holds and the app shows once the step was done exactly once. */
+  /** Checks the data in the service and in the app after the change was made exactly once. */
   expectDoneOnce(app: App): void;
 };
 
@@ -87,7 +87,7 @@ const addingList = (on: string, remote: RemoteValues): Write => ({
   },
 });
 
-/** The names of the lists, on the service and in the app. */
+/** Checks the names of the lists in the service and in the app. */
 function expectLists(app: App, names: string[]) {
   const { list, listLite } = app.getState().favourites;
   for (const lists of [favouriteListsOf(), [...list, ...listLite]])
@@ -98,7 +98,7 @@ const balances = (app: App) => [balanceOf(KITCHEN_CARD), app.getState().loyalty.
 
 const totals = () => [priceBasket(basketOf()).total, readBasket().basket.prices?.totalFinalPriceToPay];
 
-/** Each step of a customer that changes something at a service. The basket holds six packs of rice. */
+/** Every action of a customer that changes data in a service. The basket has six packs of rice before it. */
 export const WRITES: Record<string, Write> = {
   'adding a product': addingMilk('/v5/preview', true),
   'adding a product to the full basket': addingMilk('/v5/item', false),
@@ -196,7 +196,7 @@ export const WRITES: Record<string, Write> = {
     tap: () => onPressSubmitPoints('200', () => {}),
     expectDoneOnce() {
       expect(totals()).toEqual([899.5, 899.5]);
-      // Only the order takes them.
+      // The points are taken only when the customer orders.
       expect(balanceOf(KITCHEN_CARD)).toBe(2480);
     },
   },

@@ -6,7 +6,7 @@ import { analytics } from '@/platform/analytics';
 const service = jest.fn();
 const answer = (body: object) => ({ ok: true, status: 200, headers: new Map(), json: async () => body });
 
-/** The events of each request that was answered. */
+/** The names of the events in each request that got a reply. */
 async function received(): Promise<string[][]> {
   const answers = await Promise.allSettled(service.mock.results.map(({ value }) => value));
   const bodies = service.mock.calls.map(([, { body }]) => body);
@@ -29,7 +29,7 @@ function startClient(writeKey: string) {
   });
 }
 
-test('of what waits for a line the newest events are kept, and go in one request', async () => {
+test('events are kept while the phone is offline, up to a limit, and the newest ones are then sent in one request', async () => {
   const client = startClient('offline');
   service.mockRejectedValue(new Error('No line'));
   for (let index = 0; index < 700; index++) {
@@ -38,7 +38,7 @@ test('of what waits for a line the newest events are kept, and go in one request
   }
 
   service.mockResolvedValue(answer({}));
-  // The twentieth event sends those before it.
+  // With the twentieth event, the client also sends the waiting ones.
   for (let index = 700; index < 720; index++) await client.track(`${index}`);
   await waitFor(async () => expect(await received()).not.toEqual([]));
   const requests = await received();
@@ -47,7 +47,7 @@ test('of what waits for a line the newest events are kept, and go in one request
   expect(requests[0]?.slice(-200)).toEqual(Array.from({ length: 200 }, (_, index) => `${index + 519}`));
 });
 
-test('an attribution service that never answers holds up no event', async () => {
+test('events are still sent if the attribution service never replies', async () => {
   const forward = jest.spyOn(appsFlyer, 'logEvent').mockReturnValue(new Promise(() => undefined) as never);
   const client = startClient('online');
   service.mockResolvedValue(answer({ integrations: { 'Segment.io': {}, AppsFlyer: {} } }));

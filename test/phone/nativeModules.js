@@ -1,8 +1,8 @@
-// Stands in for the Java and Swift side only: the ports and the vendors' JavaScript are the real ones.
+// Replaces only the code in Java and Swift. The ports in `src/platform` and the vendors' JavaScript are the real ones.
 const { randomBytes } = require('node:crypto');
 const { DeviceEventEmitter, NativeModules } = require('react-native');
 
-/** A module whose other methods all succeed and give nothing. */
+/** A module in which all methods that `known` does not define succeed and return undefined. */
 const standIn = (known) =>
   new Proxy(known, {
     get(own, name) {

@@ -7,18 +7,18 @@ import { th } from '@/localisation/texts/th';
 export type Drawn = ReactTestRendererJSON | string | null;
 
 const TABLES = { en, th };
-/** What a customer reads or hears beside an element's children. */
+/** The props with text that a customer reads or hears, besides an element's children. */
 const TEXT_PROPS = ['accessibilityLabel', 'aria-label', 'placeholder', 'title'];
-/** A shorter piece of a text with values, such as "of", is found in too many others. */
+/** The minimum length of a text fragment. Shorter fragments, such as "of", appear in too many other texts. */
 const TELLING_LENGTH = 8;
 
-/** The same in both languages by design: the switch's label, a message's date. */
+/** Texts that are the same in both languages on purpose: the label of the language switch, and the date of a message. */
 const FIXED = /^(EN|\d\d [A-Z][a-z]{2} \d\d)$/;
 
 const textsIn = (part: unknown): string[] =>
   typeof part === 'string' ? [part] : Object.values(part ?? {}).flatMap(textsIn);
 
-/** What stands between a text's tags and values. */
+/** Returns the fragments of a text between its tags and values. */
 const piecesOf = (text: string) =>
   text
     .split(/<[^>]*>|\{\{.*?\}\}/)
@@ -44,14 +44,15 @@ const signs = { en: signsOf('en', 'th'), th: signsOf('th', 'en') };
 function drawnTexts(nodes: Drawn | Drawn[]): string[] {
   return [nodes].flat().flatMap((node) => {
     if (!node || typeof node === 'string') return node?.trim() ?? [];
-    // A passing message ends as it began, and a hidden native header has its route's name as its title.
+    // Skips flash messages, which keep their language until they close, and hidden native headers, whose title is the route's
+    // name.
     if (node.props.testID === 'flash_message' || node.props.hidden) return [];
     const props = TEXT_PROPS.map((name) => node.props[name]).filter((text) => typeof text === 'string');
     return [...props, ...drawnTexts(node.children)];
   });
 }
 
-/** What is drawn from the table of a language, and the dates that are written in it. */
+/** Returns the rendered texts that are from the table of this language, and the dates written in this language. */
 export function textsOf(language: Locale, nodes: Drawn | Drawn[]) {
   const { wholes, pieces, date } = signs[language];
   return [...new Set(drawnTexts(nodes))]

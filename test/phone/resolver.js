@@ -1,10 +1,10 @@
 const resolve = require('react-native-worklets/jest/resolver');
 const { isLeftOut } = require('../../scripts/left-out.cjs');
 
-/** Metro follows this package's "react-native" field; its compiled files can't be built for a phone. */
+/** Metro uses the "react-native" field of this package, because the package's compiled files can't be built for a phone. */
 const asMetro = (request) => (request === 'react-native-pdf-renderer' ? `${request}/src` : request);
 
-/** The phone's own ports, and no more of the libraries than the bundle has. */
+/** Uses the ports for phones, and an empty module for library code that the app's bundle leaves out. */
 module.exports = (request, options) =>
   isLeftOut(request, `${options.basedir}/`)
     ? require.resolve('./empty.js')

@@ -28,7 +28,10 @@ const COFFEE = findProduct('52106') as Product;
 
 const CHILLER = 'gid://shopify/Product/82201';
 
-/** Unpaid, on its way, of two sellers, picked up, weighed, a seller's own, refunded, and of the old storefront. */
+/**
+ * Orders that are, in this order: unpaid, on their way, from two sellers, picked up, with weighed goods, shipped by a seller,
+ * refunded, and from the old online shop.
+ */
 const ORDERS = [
   '#1000130',
   '#1000127',
@@ -55,8 +58,8 @@ function categoryParams(state: RootState, slug: string) {
 }
 
 /**
- * What the routes that show something in particular are opened with: a list opens the route once for each entry.
- * A function first prepares what its opener would. Any other route is opened without parameters.
+ * The parameters for routes that need some. If a route has a list of parameters, it is opened once for each entry. A function
+ * first prepares what the previous screen would have prepared. All other routes are opened without parameters.
  */
 export async function routeParams(store: {
   getState(): RootState;

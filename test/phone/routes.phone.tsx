@@ -8,10 +8,13 @@ type Navigator = { routeNames?: string[]; routes: { name: string; state?: Naviga
 
 const prepared = (params?: object) => (typeof params === 'function' ? params() : params);
 
-/** Tier prices, weighed, alcohol, sold out, on instalments, and a marketplace seller's. */
+/** Products with tier prices, by weight, with alcohol, sold out, on instalments, and from a marketplace seller. */
 const PRODUCTS = ['31102', '13104', '62101', '11106', '82201', '81101'];
 
-/** The sheet is no route. Each product opens on top of the one before, and the last shows its delivery terms. */
+/**
+ * Opens the product sheet, which is not a route. Each product opens on top of the one before. The last product also shows its
+ * delivery terms.
+ */
 async function walkProductSheet(store: Awaited<ReturnType<typeof startApp>>) {
   const actions = await import('@/features/product/actions');
   const { currentLanguage } = await import('@/localisation/translator');
@@ -30,13 +33,13 @@ async function walkProductSheet(store: Awaited<ReturnType<typeof startApp>>) {
   expect(screen.queryByTestId('product_sheet')).toBeNull();
 }
 
-test('a signed-in customer can open every route and the product sheet, switch the language there, and come back after a night', async () => {
+test('a signed-in customer can open every route and the product sheet, change the language there, and return after a night', async () => {
   const store = await startApp();
   const { getFeatureToggle } = await import('@/configuration/flags/getFeatureToggle');
   expect(store.getState().account.data.customerId).toBe(customers[0].cognitoUserId);
   expect(getFeatureToggle('shopping_pdp_revamp_enabled')).toBe(true);
 
-  // Or each return would ask for the language.
+  // Otherwise the app would ask for the language at each return.
   await (await import('@/features/language/deviceLanguage')).rememberDeviceLanguage();
   const { navigationRef } = await import('@/navigation/navigationRef');
   const { screens } = await import('@/navigation/screens');
@@ -45,10 +48,10 @@ test('a signed-in customer can open every route and the product sheet, switch th
   const home = navigationRef.getRootState();
   const opened = new Set<string>();
 
-  /** Opens a route, and then those of the navigator that it turns out to hold. */
+  /** Opens a route. If the route contains a navigator, opens the routes of that navigator too. */
   async function open(path: string[]) {
     const name = path.at(-1) ?? '';
-    // Each tab holds the pages that any screen may open.
+    // Skips routes that were already opened, because every tab contains the same common screens.
     if (opened.has(name)) return;
     opened.add(name);
 
@@ -57,7 +60,7 @@ test('a signed-in customer can open every route and the product sheet, switch th
       const nested = ([first, ...rest]: string[]): object | undefined =>
         first ? { screen: first, params: nested(rest) } : prepared(own);
       const open = () => visit(path.join(' > '), () => navigate(path[0] ?? '', nested(path.slice(1))), 6);
-      // One platform will do.
+      // It is enough to test the return after a night on one platform.
       await (Platform.OS === 'ios' ? openOverNight(path.join(' > '), open) : open());
       await switchLanguage(path.join(' > '));
 
@@ -67,7 +70,8 @@ test('a signed-in customer can open every route and the product sheet, switch th
     }
     for (const child of state?.routeNames ?? []) await open([...path, child]);
   }
-  // Each route is opened in the language that the last one left, so each platform switches it the other way.
+  // Each route opens in the language that the last one left. The platforms start in different languages, so that both
+  // directions of the switch are tested.
   if (Platform.OS === 'ios') await switchLanguage('the start');
   for (const name of home?.routeNames ?? []) await open([name]);
 

@@ -12,7 +12,7 @@ const picker = jest.fn(async () => ({ canceled: false, assets: [LARGE] }));
   ExpoDocumentPicker: { getDocumentAsync: picker },
 };
 
-test('one sheet follows another, the system takes over from a dialog, and an error shows above them all', async () => {
+test("sheets open one after the other, a dialog closes before the system's file picker opens, and an error is shown above all of them", async () => {
   for (const { id } of favouriteListsOf()) deleteFavouriteList(id);
   const store = await startApp();
   const { navigationRef } = await import('@/navigation/navigationRef');

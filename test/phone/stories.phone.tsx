@@ -7,7 +7,7 @@ const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((
   file.endsWith('.stories.tsx'),
 );
 
-test('every story can be drawn', async () => {
+test('every story can be rendered', async () => {
   setUpPhone();
   const { pinFlags } = await import('@/configuration/flags/getFeatureToggle');
   const { createStoryStore, Stage, StoryHost } = await import('@/devtools/gallery/StoryHost');
