@@ -1,5 +1,5 @@
-// Exports the bundles of both phones, and looks in their source maps whether each holds the code written for phones:
-// the bundler prefers any form of .ts to .tsx, where TypeScript and Jest prefer .native to both.
+// Exports the bundles for Android and iOS, and checks in their source maps that each contains the code written for phones. The
+// bundler chooses a `.ts` file before a `.native.tsx` file. TypeScript and Jest choose `.native` first.
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { run } from './run.mjs';

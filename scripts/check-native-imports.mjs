@@ -1,5 +1,5 @@
-// Nothing native is compiled here, so this looks whether each class of React Native that the native packages' Java
-// and Kotlin import exists in the installed version.
+// The native code is not compiled here. Instead, this script reads which React Native classes the native packages import in
+// Java and Kotlin, and checks that the installed version has them.
 import { execSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -8,7 +8,7 @@ const AUTOLINKING = `node --no-warnings -e "require('expo/bin/autolinking')" exp
 
 const REACT_NATIVE = 'node_modules/react-native/ReactAndroid/src/main/java';
 const NOT_BUILT = /(^|\/)(test|androidTest|oldarch|paper)\//;
-/** Made by the build. */
+/** Classes that the build generates. */
 const GENERATED = /^com\.facebook\.(react\.(viewmanagers|R$|BuildConfig$)|fbreact\.specs)/;
 const PACKAGE = /^\s*package\s+([\w.]+)/m;
 const DECLARATION =
@@ -29,7 +29,7 @@ for (const { file, text } of sourcesIn(REACT_NATIVE)) {
     known.add(`${home}.${name}`);
 }
 
-/** A class, or something within one. */
+/** Whether the name is a known class, or something inside a known class. */
 function exists(name) {
   const parts = name.split('.');
   return parts.some((_, end) => known.has(parts.slice(0, end + 1).join('.')));

@@ -1,5 +1,5 @@
-# Evaluates the podspecs of all native packages without CocoaPods, in the folder of a generated project: each must
-# suit the installed React Native and the project's iOS version.
+# Checks that the podspecs of all native packages fit the installed React Native and the project's iOS version.
+# Run it in the folder of a generated project. It needs no CocoaPods.
 require 'json'
 require 'open3'
 require 'pathname'
@@ -12,7 +12,7 @@ ENV['RCT_NEW_ARCH_ENABLED'] = ENV['RCT_USE_RN_DEP'] = ENV['RCT_USE_PREBUILT_RNCO
 ENV['RCT_HERMES_V1_ENABLED'] = '1'
 ENV['USE_FRAMEWORKS'] = 'dynamic'
 
-# The least of CocoaPods that podspecs and React Native's helpers speak to.
+# A minimal replacement for CocoaPods, with only what podspecs and React Native's helper functions call.
 module Pod
   VERSION = '1.16.2'
   Informative = Class.new(StandardError)
@@ -33,7 +33,7 @@ module Pod
     def self.execute_command(command, arguments, *) = Open3.capture2(command, *arguments).first
   end
 
-  # Takes any attribute, and keeps it.
+  # Accepts and stores any attribute.
   class Spec
     class << self
       attr_accessor :latest

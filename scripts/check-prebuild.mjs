@@ -1,4 +1,5 @@
-// Generates both native projects, in a scratch folder (`expo prebuild` rewrites package.json), and reads them.
+// Generates the Android and the iOS project and checks their files. It works in a temporary folder, because `expo prebuild`
+// rewrites package.json.
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
 import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
@@ -34,14 +35,14 @@ const reader = (folder) => (file) => readFileSync(path.join(folder, file), 'utf8
 const project = prebuild();
 const read = reader(project);
 
-// The patches of patches/.
+// The patches in `patches/` must have been applied.
 assert.match(
   read('node_modules/react-native-onetrust-cmp/android/build.gradle'),
   /Task\.destinationDirectory/,
 );
 assert.match(read('node_modules/@react-native-firebase/crashlytics/ios_config.sh'), /GOOGLE_SERVICES_FILE/);
 
-// A changed script fills the cookies of an open page anew: `src/platform/webView` relies on it.
+// `src/platform/webView` relies on this: if the injected script changes, the web view sets the cookies of the open page again.
 const webView = read('node_modules/react-native-webview/apple/RNCWebViewImpl.m');
 const bodyOf = (method) => webView.split(`\n- (void)${method}:`)[1]?.split('\n}\n')[0];
 assert.match(bodyOf('setInjectedJavaScriptBeforeContentLoaded'), /resetupScripts:_webView/);
@@ -51,21 +52,21 @@ const info = read('ios/TovakQor/Info.plist');
 const entitlements = read('ios/TovakQor/TovakQor.entitlements');
 assert.match(entitlements, /aps-environment/);
 assert.match(info, /remote-notification/);
-// Without it, iOS ends the app at launch.
+// Without this entry, iOS ends the app at launch.
 assert.match(info, /UIApplicationSceneManifest/);
 assert.doesNotMatch(info, /NSFaceIDUsageDescription/);
-// The App Store asks for a text for each kind of data that a library could read, also when the app never asks for it.
+// The App Store requires a text for each kind of data that a library could read, even if the app never asks for it.
 const questions = Array.from(info.matchAll(/<key>(NS\w+UsageDescription)<\/key>/g), ([, key]) => key);
 assert.ok(questions.includes('NSMotionUsageDescription'));
-// Without it, iOS ends an app whose customer films for a page's file field.
+// Without this text, iOS ends the app when a customer records a video for a web page.
 assert.ok(questions.includes('NSMicrophoneUsageDescription'));
 const inThai = read('ios/TovakQor/Supporting/th.lproj/InfoPlist.strings');
 for (const question of questions) assert.match(inThai, new RegExp(`^${question} = ".*[ก-๙].*";$`, 'm'));
 assert.match(read('ios/TovakQor.xcodeproj/project.pbxproj'), /th\.lproj\/InfoPlist\.strings/);
-// Without it, each upload waits until somebody has answered the store's question about encryption.
+// Without this entry, each upload to the store waits until somebody answers the store's question about encryption.
 assert.match(info, /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
 
-// The App Store refuses one of these two without the other.
+// The App Store accepts `NSPrivacyTracking` only together with a list of domains, and the list only with `NSPrivacyTracking`.
 const privacy = read('ios/TovakQor/PrivacyInfo.xcprivacy');
 const namesDomains = /NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/.test(privacy);
 assert.match(privacy, new RegExp(`NSPrivacyTracking</key>\\s*<${namesDomains}/>`));
@@ -74,13 +75,14 @@ const manifest = read('android/app/src/main/AndroidManifest.xml');
 for (const permission of ['WRITE_SETTINGS', 'SYSTEM_ALERT_WINDOW', 'RECORD_AUDIO', 'READ_MEDIA_IMAGES'])
   assert.match(manifest, new RegExp(`permission\\.${permission}" tools:node="remove"`));
 
-// The layout keeps the size that it had at launch. Android lets an app refuse another one up to version 36.
+// The layout keeps the size that the screen had at launch, so the app must not be resized. Android allows this up to target
+// version 36.
 assert.match(manifest, /<activity [^>]*MainActivity"[^>]* android:resizeableActivity="false"/);
 assert.match(manifest, /PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/);
 const versions = read('node_modules/react-native/gradle/libs.versions.toml');
 assert.match(versions, /^targetSdk = "36"$/m);
 
-// The system gives the app the links that it has a screen for, and no other: those would end on its home page.
+// The system must open a link in the app only if the app has a screen for it. Other links would end on the app's home page.
 const paths = Object.values(JSON.parse(readFileSync('src/navigation/links/paths.json', 'utf8')));
 const claimed = Array.from(manifest.matchAll(/<intent-filter.*?<\/intent-filter>/gs), ([filter]) =>
   Array.from(filter.matchAll(/ android:(?:host|path\w*)="(.*?)"/g), ([, part]) => part).join(''),
@@ -98,7 +100,8 @@ const activity = read('android/app/src/main/java/com/tovakqor/app/MainActivity.k
 assert.match(activity, /LAUNCHED_FROM_HISTORY.*setIntent\(.*super\.onCreate/s);
 assert.match(activity, /fun onNewIntent\(.*\s+setIntent\(intent\)/);
 
-// A return to the app finds no connection that died meanwhile, for services or pictures: all are made by this factory.
+// When the customer returns to the app, it must not use connections that died meanwhile. This works for requests and pictures,
+// because the same factory creates all connections.
 assert.match(activity, /fun onStart\(\) \{\s+kotlin.concurrent.thread \{ connections.evictAll\(\) \}/);
 const application = read('android/app/src/main/java/com/tovakqor/app/MainApplication.kt');
 assert.match(
@@ -121,7 +124,7 @@ if (spawnSync('ruby', ['--version']).status === 0)
   run(`ruby ${path.resolve('scripts/check-podspecs.rb')}`, { cwd: project });
 else console.log('There is no Ruby here: the podspecs are not checked.');
 
-// Each platform gets Firebase by its own file.
+// Firebase must be set up only on a platform that has its Firebase file.
 const androidOnly = reader(prebuild({ GOOGLE_SERVICES_JSON: '{}' }));
 assert.match(androidOnly('android/app/build.gradle'), /google-services/);
 assert.doesNotMatch(androidOnly('ios/TovakQor/AppDelegate.swift'), /Firebase/);

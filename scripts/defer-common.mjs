@@ -1,6 +1,6 @@
-// Expo gathers whatever two lazy chunks share in a `__common` file that the page loads at start-up, which would
-// then pay for every feature and every story. This takes the file out of the page and has it loaded once, with the
-// first lazy chunk that needs it. The files keep their names, so a host must not cache them as immutable.
+// Expo puts the modules that several lazy chunks share into a `__common` file, which the page loads at the start. The start
+// would then load code from every feature and every story. This script removes the file from the page. It is loaded once,
+// together with the first lazy chunk that needs it. The files keep their names, so a host must not cache them as immutable.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -9,7 +9,9 @@ const MODULE_END = /\},(\d+),(\[[^[\]]*\]|\{"[^{}]*\{[^{}]*\}\})\);$/gm;
 
 const idsIn = (source) => new Set([...source.matchAll(MODULE_END)].map(([, id]) => Number(id)));
 
-/** A lazy module that another chunk imports outright stands in the shared file, and Expo gives it no address. */
+/**
+ * Adds the URL of the shared file to lazy modules in it. Expo gives a lazy module no URL if another chunk imports it directly.
+ */
 const withAddresses = (source, sharedIds, address) =>
   source.replace(MODULE_END, (whole, id, text) => {
     const dependencies = JSON.parse(text);
@@ -20,7 +22,7 @@ const withAddresses = (source, sharedIds, address) =>
     return `},${id},${JSON.stringify(dependencies)});`;
   });
 
-/** Runs in the page, before Expo installs its loader. A chunk must not be defined before what it needs. */
+/** Runs in the page before Expo installs its loader. It loads the shared file before each chunk that needs it. */
 function loadSharedFirst(address, needless) {
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
@@ -31,7 +33,7 @@ function loadSharedFirst(address, needless) {
   });
 }
 
-/** Whether a chunk holds a module that names one of the shared file. */
+/** Whether a module in a chunk depends on a module in the shared file. */
 const needsShared = (source, sharedIds) =>
   [...source.matchAll(MODULE_END)].some(([, , text]) =>
     Object.values(JSON.parse(text)).some((needed) => sharedIds.has(needed)),

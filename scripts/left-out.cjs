@@ -1,4 +1,4 @@
-/** By importing package: what it brings along and the app never calls. The bundle gets an empty module instead. */
+/** Library code that the app never calls, by the package that imports it. The bundle contains an empty module instead. */
 const LEFT_OUT = [
   [
     /[\\/]@sentry[\\/]browser[\\/]/,

@@ -2,14 +2,14 @@ import { spawn, spawnSync } from 'node:child_process';
 
 export const expoEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Runs a command line in the open; its failure ends this script too. */
+/** Runs a command and shows its output. If the command fails, this script ends too. */
 export function run(command, options = {}) {
   console.log(`\n> ${command}`);
   const { status } = spawnSync(command, { shell: true, stdio: 'inherit', env: expoEnv, ...options });
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Starts a command line beside what `run` does next. The promise ends this script as `run` would. */
+/** Starts a command in the background, while `run` can run others. If the command fails, this script ends too. */
 export function runBeside(command) {
   console.log(`\n> ${command} &`);
   const child = spawn(command, { shell: true, stdio: 'inherit', env: expoEnv });

@@ -1,5 +1,5 @@
-// Installs what is missing: the packages and, unless --no-browser is given, what the checks need besides: Chromium
-// and, where Debian's packages can be had, Ruby.
+// Installs what is missing: the packages, Chromium and, if apt can install it, Ruby. With --no-browser, it installs only the
+// packages.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';

@@ -1,4 +1,4 @@
-// Pictures of every screen, component and drawing, in shots/, and the README's strip.
+// Takes pictures of every screen, component and drawing, in shots/, and creates the README's row of screens.
 import { run } from './run.mjs';
 
 run('node scripts/setup.mjs');

@@ -1,4 +1,5 @@
-// Starts the sample back end and the app. PORT moves both; further arguments go to `expo start`.
+// Starts the sample back end and the app. PORT sets the app's port, and the back end uses the next one. Further arguments are
+// passed to `expo start`.
 import { spawn } from 'node:child_process';
 import { expoEnv, run } from './run.mjs';
 
@@ -15,7 +16,7 @@ const bundler = node(
   'inherit',
 );
 
-// The app outlives the back end, so that one can stop that and see what the app does.
+// The app keeps running if the back end is stopped, so that a developer can see how the app reacts.
 bundler.on('exit', (code) => {
   backend.kill();
   process.exit(code ?? 0);

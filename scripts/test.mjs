@@ -1,4 +1,4 @@
-// Every check of the project, the quickest first.
+// Runs all checks of the project, the fastest first.
 import { run, runBeside } from './run.mjs';
 
 run('node scripts/setup.mjs');
@@ -9,7 +9,7 @@ run('npx jest -c jest.phone.config.js');
 await nativeProjects;
 run('node scripts/build-web.mjs');
 run('node scripts/build-web.mjs --entry src/devtools/gallery/main.tsx --out .build/gallery');
-// The journeys wait more than they work.
+// The browser tests mostly wait, so the phone bundles are built at the same time.
 const phoneBundles = runBeside('node scripts/build-phones.mjs');
 run('npx playwright test');
 await phoneBundles;

@@ -1,4 +1,4 @@
-// Pictures every story in both languages, a sheet for each component and width:
+// Takes pictures of every story in both languages, on one sheet for each component and width:
 // npx tsx scripts/shots/components.ts [name…] [--width 320] [--build folder] [--no-build] [--out folder]
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
@@ -52,7 +52,7 @@ async function picture(page: Page, component: string, story: StoryNote) {
 
   if (story.tap) await find(story.tap).click();
   if (story.focus) {
-    // The browser draws its focus ring only after a key was used.
+    // The browser shows its focus ring only after a key was pressed.
     await page.keyboard.press('Tab');
     await find(story.focus).focus();
   }
@@ -69,7 +69,7 @@ async function picture(page: Page, component: string, story: StoryNote) {
   return image;
 }
 
-/** Undefined where the story could not be pictured; the page starts afresh for the next one. */
+/** Returns undefined if the picture of a story fails. The page is then loaded again for the next story. */
 const tryPicture = (page: Page, component: string, story: StoryNote) =>
   picture(page, component, story).catch(async (failure) => {
     fail(`${component}, ${story.name}`, failure);

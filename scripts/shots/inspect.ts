@@ -1,13 +1,14 @@
-// What runs in the page here has no named inner function: tsx would wrap it in a helper that the page lacks.
+// Functions that run in the page must not contain named functions. tsx would wrap those in a helper that the page does not
+// have.
 import type { Page } from '@playwright/test';
 
-/** A card's ribbon comes a second after the card. */
+/** How long the page must stay unchanged. A card's ribbon appears a second after the card. */
 const QUIET_MS = 1200;
 const MOST_MS = 3500;
-/** By then a looping text has slid in, and has not yet begun to leave. */
+/** The time at which a looping text has slid in and has not yet begun to leave. */
 const LOOP_MOMENT_MS = 750;
 
-/** Waits until nothing is added to the page any more and its pictures and fonts have come; stops what loops. */
+/** Waits until the page no longer changes and its pictures and fonts have loaded. Then pauses endless animations. */
 export const settle = (page: Page) =>
   page.evaluate(
     async ([quiet, most, loopMoment]) => {
@@ -33,7 +34,10 @@ export const settle = (page: Page) =>
     [QUIET_MS, MOST_MS, LOOP_MOMENT_MS] as const,
   );
 
-/** Texts that are left as a key, or that cross the screen's edge outside anything that scrolls sideways. */
+/**
+ * Finds texts that are still a translation key, and texts that are cut off at the edge of the screen. Areas that scroll
+ * sideways are allowed to cut texts.
+ */
 export const faultyTexts = (page: Page) =>
   page.evaluate(() => {
     const faults = new Set<string>();

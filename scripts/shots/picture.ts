@@ -12,7 +12,7 @@ export async function allScenes(): Promise<Scenes> {
   return Object.assign({}, ...modules.map(({ scenes }) => scenes));
 }
 
-/** A scene lives for seconds: it gains by sharing compiled code with the next, and nothing by optimising it. */
+/** A scene runs only for seconds, so the browser shares compiled code between scenes and does not optimise it. */
 export const launch = () =>
   chromium.launch({
     ...launchOptions,
@@ -25,7 +25,7 @@ export const launch = () =>
     ],
   });
 
-/** A phone in one language, which plays each scene on a fresh app and back end. */
+/** Opens a phone in one language. Each scene restarts the app with a new back end. */
 export async function openPhone(browser: Browser, baseURL: string, locale: string) {
   const { deviceScaleFactor } = board;
   const context = await browser.newContext({ ...phone, deviceScaleFactor, baseURL, locale });
@@ -34,13 +34,13 @@ export async function openPhone(browser: Browser, baseURL: string, locale: strin
     (app) => location.origin === app && localStorage.setItem('cookieChoice', 'necessary'),
     baseURL,
   );
-  // An empty page of the same site keeps the process, and with it the compiled app.
+  // An empty page of the same site keeps the browser process alive, and with it the compiled code of the app.
   const keeper = await context.newPage();
   await keeper.route('**/*', (route) => route.fulfill({ body: '' }));
   await keeper.goto('/');
   const devtools = await context.newCDPSession(keeper);
 
-  /** What goes wrong is reported, and pictured all the same. */
+  /** Reports a failure, but takes the picture anyway. */
   return async function picture(name: string, scene: Scene, viewport: Viewport) {
     const report = (failure: unknown) => fail(`${name} (${locale}, ${viewport.width})`, failure);
     backend.reset();

@@ -1,4 +1,4 @@
-// Pictures the app's screens in both languages and at both widths:
+// Takes pictures of the app's screens in both languages and at both widths:
 // npx tsx scripts/shots/screens.ts [sheet…] [--width 320] [--jobs 2]
 // It needs the export of scripts/build-web.mjs.
 import { fork } from 'node:child_process';
@@ -20,7 +20,7 @@ const { values: options, positionals: wanted } = parseArgs({
   },
 });
 
-/** The back end is one to a process, so sheets are made side by side in processes of their own. */
+/** Creates several sheets at the same time, each in its own process, because a process can have only one back end. */
 async function inProcesses(titles: string[], jobs: number) {
   const width = options.width ? ['--width', options.width] : [];
   async function work(job: number) {
@@ -45,7 +45,7 @@ async function main() {
   const sheet = await browser.newPage(board);
   const phones = await Promise.all(['en-GB', 'th-TH'].map((locale) => openPhone(browser, site.url, locale)));
   for (const title of titles) {
-    // The app reads the screen's size once, so each width gets a start of its own.
+    // The app reads the screen's size only at the start, so it is started again for each width.
     for (const viewport of viewports) {
       const figures = [];
       for (const [name, scene] of Object.entries(scenes[title] ?? {})) {

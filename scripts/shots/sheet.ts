@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { phone } from '../../e2e/support/chromium';
 
-/** The narrowest phone (one with its display zoomed), the usual one, and a large one, which is pictured when asked for. */
+/** The narrowest phone, which has its display zoomed, and a large phone. The large one is used only if `--width` names it. */
 const NARROW = { width: 320, height: 693 };
 const LARGE = { width: 430, height: 932 };
 export type Viewport = typeof NARROW;
 
-/** The one that `--width` names, else the narrow and the usual one. */
+/** Returns the size that `--width` names, or else the narrow and the usual size. */
 export function viewportsOf(width?: string): Viewport[] {
   if (!width) return [NARROW, phone.viewport];
   const chosen = [NARROW, phone.viewport, LARGE].filter((viewport) => viewport.width === Number(width));
@@ -23,7 +23,7 @@ export const figure = (name: string, images: (Buffer | undefined)[]) =>
 
 export const board = { viewport: { width: 640, height: 200 }, deviceScaleFactor: 1 };
 
-/** Lays the figures out on one page and saves its picture. */
+/** Puts the figures on one page and saves a picture of it. */
 export async function saveSheet(page: Page, folder: string, title: string, width: number, figures: string[]) {
   const path = `${folder}/${title}-${width}.png`;
   await page.setContent(`<style>

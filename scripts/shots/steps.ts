@@ -3,14 +3,17 @@ import { backend } from '@backend/index';
 import type { Page } from '@playwright/test';
 import { haveLocation, openMore, webPage } from '../../e2e/support/steps';
 
-/** Brings a fresh app into one state, in either language. */
+/** Brings a newly started app into one state, in either language. */
 export type Scene = (page: Page) => Promise<unknown>;
 
 export const PAGE_CALL = '/product/api/v2/content/flexi-page';
 
 let letHomeCome = () => {};
 
-/** Drawing the home page is half the cost of a scene that only passes through it: it waits for a tap on its tab. */
+/**
+ * Delays the home page until its tab is tapped. Most scenes only pass through it, and half of their time would go into
+ * rendering it.
+ */
 function holdHomeBack() {
   const until = new Promise<void>((resolve) => {
     letHomeCome = resolve;
@@ -53,13 +56,13 @@ export const given =
     return scene(page);
   };
 
-/** For a fault's `until`: the reply never comes. */
+/** Use this as the `until` of a fault, so that the reply never arrives. */
 export const never = new Promise(() => undefined);
 
-/** By sheet, and in it by caption. */
+/** The scenes by the name of their sheet, and then by their caption. */
 export type Scenes = Record<string, Record<string, Scene>>;
 
-/** A link pressed in the running app, once a member's cards are known. */
+/** Opens a link in the running app, once the member's cards have loaded. */
 export async function followAsMember(page: Page, path: string) {
   await signedIn(page);
   await page.getByTestId('points_badge').waitFor();

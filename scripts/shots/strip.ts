@@ -1,4 +1,4 @@
-// Makes the README's strip of five screens: npx tsx scripts/shots/strip.ts
+// Creates the README's row of five screens: npx tsx scripts/shots/strip.ts
 // It needs the export of scripts/build-web.mjs.
 import { phone } from '../../e2e/support/chromium';
 import { startSite } from '../../e2e/support/site';

@@ -36,7 +36,7 @@ const olderDesign = () =>
     bc_app_enable_pre_order: false,
     bc_1p_bulky_delivery: false,
   });
-/** The address hint goes after three seconds, often before a picture can be taken. */
+/** Keeps the address hint open. Normally it closes after three seconds, often before a picture is taken. */
 const holdHint = (page: Page) =>
   page.evaluate(`{
     const wait = setTimeout;
