@@ -3,20 +3,20 @@ import type { CDPSession, Page } from '@playwright/test';
 import { phone } from '../e2e/support/chromium';
 import { scrollerOf } from './slowPage';
 
-/** The worst picture of each scroll that had a blank is kept here, for a person to look at. */
+/** If a scroll showed a blank area, its worst picture is saved here, for a person to look at. */
 const KEPT = '.build/bench-blanks';
 
-/** A lower gap belongs to the design. */
+/** Gaps that are not higher than this, in points, are part of the design. */
 const GAP = 80;
-/** Pixels this light, from edge to edge, are no content. A placeholder's boxes are darker. */
+/** A row of pixels counts as blank if all its pixels are at least this light. Placeholder boxes are darker. */
 const LIGHT = 240;
 
-/** Of the pictures: small ones are taken more often. */
+/** The size of the pictures. The browser can take small pictures more often. */
 const SIZE = { maxWidth: phone.viewport.width / 2, maxHeight: phone.viewport.height / 2 };
 
 type Box = { top: number; bottom: number };
 
-/** The browser's own pictures of the window, as the customer sees it, while `act` runs. */
+/** Runs `act`, and returns the pictures that the browser takes of the visible page meanwhile. */
 async function film(session: CDPSession, act: () => Promise<unknown>) {
   const frames: string[] = [];
   session.on('Page.screencastFrame', ({ data, sessionId }) => {
@@ -29,7 +29,7 @@ async function film(session: CDPSession, act: () => Promise<unknown>) {
   return frames;
 }
 
-/** For a page: the share of the list that is blank in each picture, in percent. */
+/** Returns a script for a page. The script calculates which share of the list is blank in each picture, in percent. */
 const blankShares = (pictures: string[], { top, bottom }: Box) => `(async () => {
   const context = new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true });
   const shares = [];
@@ -55,7 +55,7 @@ const blankShares = (pictures: string[], { top, bottom }: Box) => `(async () => 
 
 type Way = readonly [speed: number, distance: number];
 
-/** Scrolls down from the top at that speed, in points a second, and keeps in `startedAt` when. */
+/** Scrolls down from the top at this speed, in points a second. Stores the start time in `startedAt`. */
 export async function scrollDown(page: Page, testId: string, [speed, distance]: Way) {
   await page.evaluate(`new Promise((resolve) => {
     const list = ${scrollerOf(testId)};
@@ -70,15 +70,15 @@ export async function scrollDown(page: Page, testId: string, [speed, distance]: 
 }
 
 /**
- * Gives the worst share of the list that was blank while it was scrolled down. By script, since the browser then paints
- * all that the page holds before it shows a frame: under a finger a plain list is white too where a busy machine paints
- * late.
+ * Scrolls a list down, and returns the largest share of it that was blank meanwhile. A script does the scrolling, because the
+ * browser then paints everything before it shows a frame. With a finger, even a simple list can show blank areas if a busy
+ * machine paints late.
  */
 export async function scrollAndWatch(page: Page, testId: string, name: string, way: Way) {
   const session = await page.context().newCDPSession(page);
   const box = await page.evaluate<Box>(`(() => {
     const list = ${scrollerOf(testId)};
-    // Some lists were opened at their end, and a jump to the top is no scroll.
+    // Some lists open at their end. The jump to the top happens before the measurement.
     list.scrollTop = 0;
     const { top, bottom } = list.getBoundingClientRect();
     return { top: Math.max(0, top) / innerHeight, bottom: Math.min(innerHeight, bottom) / innerHeight };

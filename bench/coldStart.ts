@@ -19,7 +19,10 @@ async function timeStart(context: BrowserContext, url: string, condition: string
   return time;
 }
 
-/** From the first request, with nothing cached, to the home page as it was stored: the service holds its own back. */
+/**
+ * Measures the time from the first request, with an empty cache, until the stored home page is shown. The service for the home
+ * page never replies meanwhile.
+ */
 export async function coldStart(stage: Stage, rounds = 11) {
   freshShop(5);
   const context = await usedPhone(stage);

@@ -1,4 +1,4 @@
-// The yardstick for the start: one screen with one text.
+// The reference for the start-up time: an app with one screen and one text.
 import { Home, runWithTabs, Tabs } from './libraries';
 
 runWithTabs(<Tabs.Screen name="Home" component={Home} />);

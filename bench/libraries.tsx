@@ -1,4 +1,4 @@
-// What both yardsticks stand on: the app's libraries, set up, with nothing of the app.
+// The base of both reference apps: the libraries of the app, set up, without any code of the app.
 import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';

@@ -1,4 +1,5 @@
-// How fast the app is on a slowed processor, against its libraries alone. Run it on a machine that does nothing else.
+// Measures how fast the app is on a slowed processor, compared with its libraries alone. Run it on a machine that does nothing
+// else.
 // npm run bench -- [what…] [--rounds 1] [--build-only | --no-build]
 import { execFileSync } from 'node:child_process';
 import { parseArgs } from 'node:util';

@@ -5,7 +5,7 @@ import { CARD, freshShop, openApp, openCards, type Stage, stockManyProducts } fr
 const PRODUCTS = 50;
 const YARDSTICK = 5;
 
-/** The script's heap after a collection, when fifty different products have been opened against five. */
+/** Compares the size of the JavaScript heap after fifty opened products with its size after five. */
 export async function memory(stage: Stage) {
   freshShop();
   const page = await openApp(stage);

@@ -18,13 +18,13 @@ import {
 type Scrolled = {
   name: string;
   testId: string;
-  /** The most work that a scroll may be, against the floor's plain cards. */
+  /** The limit for the work of scrolling this list, as a multiple of the work for the reference app's simple cards. */
   work?: number;
   prepare?(): void;
   open?(page: Page): Promise<unknown>;
 };
 
-/** Points a second, and how far. */
+/** The speed in points a second, and the distance in points. */
 const SCROLLS = { 'steady scroll': [1200, 5000], flick: [5000, 8000] } as const;
 const LAST_SECTION = allShown(byTestId('carousel_new-arrivals'));
 
@@ -86,7 +86,7 @@ async function openList(stage: Stage, { prepare = freshShop, open }: Scrolled) {
   return page;
 }
 
-/** The floor shows the pictures that the app's cards asked for. */
+/** Measures the app's cards and the cards of the reference app. Both show the same pictures. */
 async function scrollCards(stage: Stage) {
   freshShop();
   const page = await openApp(stage);
@@ -98,7 +98,7 @@ async function scrollCards(stage: Stage) {
   return { cards, floor: await scrollAndClose(plain, LISTS.cards.testId) };
 }
 
-/** Each on a page that has not been scrolled before. */
+/** Measures blank areas. Each scroll uses a new page, because a list renders less when it is scrolled again. */
 async function watchForBlanks(stage: Stage, list: Scrolled) {
   for (const [scroll, way] of Object.entries(SCROLLS)) {
     const page = await openList(stage, list);
@@ -120,7 +120,7 @@ async function timeLastSection(stage: Stage, isSlow: boolean) {
   await page.context().close();
 }
 
-/** Every list's work is held against the floor's plain cards. */
+/** Measures each list, and compares its work with that of the reference app's simple cards. */
 export async function scrolling(stage: Stage, names: ListName[], rounds = 3) {
   for (let round = 0; round < rounds; round++) {
     const { cards, floor } = await scrollCards(stage);

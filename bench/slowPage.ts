@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 export const SLOWDOWN = 4;
 const FRAMES = 400;
 const POINTS_A_FRAME = 20;
-/** A frame that comes this long after the one before has missed its turn at 60 a second. */
+/** A frame is late if more than this time has passed since the last one. At 60 frames a second, the normal time is 17 ms. */
 const LATE_MS = 25;
 /** How long a customer looks at a screen before the next tap. */
 const PAUSE_MS = 1200;
@@ -15,12 +15,12 @@ export async function slowDown(page: Page) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 }
 
-/** An expression for the page: whether each selector finds something on a screen that is not covered. */
+/** Returns an expression for the page: whether each selector matches an element on a screen that is not covered. */
 export const allShown = (...selectors: string[]) =>
   `${JSON.stringify(selectors)}.every((selector) =>
     [...document.querySelectorAll(selector)].some((found) => !found.closest('[aria-hidden="true"][style], [data-left-out]')))`;
 
-/** An expression for the page: the time of the first frame after `condition` has come true. */
+/** Returns an expression for the page: the time of the first frame after `condition` has become true. */
 export const frameWhen = (condition: string) => `new Promise((resolve) => {
   const look = () => {
     if (!(${condition})) return;
@@ -33,7 +33,7 @@ export const frameWhen = (condition: string) => `new Promise((resolve) => {
   addEventListener('input', look);
 })`;
 
-/** From the finger's or the key's event, which `act` brings about, to the frame that shows `condition`. */
+/** Measures the time from the tap or key press in `act` to the frame in which `condition` is true. */
 export async function timeAnswer(page: Page, act: () => Promise<unknown>, condition: string) {
   await page.waitForTimeout(PAUSE_MS);
   if (await page.evaluate(condition)) throw new Error(`It is there before it was asked for: ${condition}`);
@@ -48,7 +48,7 @@ export async function timeAnswer(page: Page, act: () => Promise<unknown>, condit
   ])`);
 }
 
-/** By the place, found beforehand: Playwright's own checks of a target would run on the slowed thread. */
+/** Taps at a position that is read before the measurement. Playwright's own tap would run its checks on the slowed thread. */
 export async function timeTap(target: Locator, condition: string) {
   const box = await target.boundingBox();
   if (!box) throw new Error(`${target} is not on the screen`);
@@ -57,15 +57,17 @@ export async function timeTap(target: Locator, condition: string) {
   return timeAnswer(target.page(), tap, condition);
 }
 
-/** An expression for the page: what scrolls in `testId`. */
+/** Returns an expression for the page: the element in `testId` that scrolls. */
 export const scrollerOf = (testId: string) => `[...document.querySelectorAll('${byTestId(testId)}')]
   .flatMap((part) => [part, ...part.querySelectorAll('div')])
   .find((box) => getComputedStyle(box).overflowY === 'auto' && box.scrollHeight > box.clientHeight)`;
 
-/** Scrolls for some seconds, turning at the ends. Gives the share of frames on time, and the main thread's work. */
+/**
+ * Scrolls up and down for some seconds. Returns the share of frames that were on time, and the working time of the main thread.
+ */
 export async function timeScrolling(page: Page, testId: string) {
   const session = await page.context().newCDPSession(page);
-  // By the thread's own clock: what else runs on the machine then counts for less.
+  // Uses the thread's own clock, so that other programs on the machine affect the result less.
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const busyMs = async () => {
     const { metrics } = await session.send('Performance.getMetrics');

@@ -1,4 +1,4 @@
-// The pages that are measured, each set up at full speed.
+// Opens the pages that are measured. They are set up at full speed, and slowed down later.
 import { products } from '@backend/data/catalogue/products';
 import { backend } from '@backend/index';
 import { fillBasket } from '@backend/services/basket/baskets';
@@ -14,7 +14,7 @@ export type Stage = { browser: Browser; app: Site; empty: Site; floor: Site };
 export const CARD = `${byTestId('products_list')} ${byTestId('product_item_', '^')}`;
 const SEARCH = '/search/api/v1/indexes/products/search';
 const CARDS = 1000;
-/** Time for what the app does once its first screen stands. */
+/** How long the app continues to work after its first screen is shown. */
 const START_UP_MS = 2000;
 
 export function freshShop(basketLines = 0) {
@@ -24,7 +24,7 @@ export function freshShop(basketLines = 0) {
   fillBasket(Object.fromEntries(plain.slice(0, basketLines).map(({ id }) => [id, 1])));
 }
 
-/** A phone on which a customer has chosen an area and signed in, and has then closed the app. */
+/** Opens a phone on which a customer has chosen a delivery area, signed in, and closed the app. */
 export async function usedPhone({ browser, app }: Stage) {
   const context = await browser.newContext(phone);
   const page = await context.newPage();
@@ -55,7 +55,7 @@ export async function openFloor({ browser, floor }: Stage, pictures: string[] = 
   return open(context, floor.url);
 }
 
-/** Makes the express list one page of a thousand products. */
+/** Makes the express list return a thousand products on one page. */
 export async function stockManyProducts({ backendUrl }: Site) {
   const query = { q: '*', page: 1, size: CARDS, filters: { expressDelivery: true, storeCode: '801' } };
   const reply = await fetch(backendUrl + SEARCH, { method: 'POST', body: JSON.stringify(query) });
@@ -69,7 +69,7 @@ export async function stockManyProducts({ backendUrl }: Site) {
   return backend.fault({ on: SEARCH, reply: { ...found, found: CARDS, hits } });
 }
 
-/** Gives the addresses of the pictures that the list asks for, now and while it is scrolled. */
+/** Opens the express list. Returns the URLs of the product pictures that it loads, now and while it is scrolled. */
 export async function openCards(page: Page) {
   const pictures: string[] = [];
   page.on('request', (request) => {

@@ -3,7 +3,7 @@ import { atMostMs, note, ratioOfAtMost } from './figures';
 import { allShown, byTestId, slowDown, timeAnswer, timeTap } from './slowPage';
 import { CARD, freshShop, openApp, openCards, openFloor, type Stage } from './stage';
 
-/** Each tab with something of its own screen. The basket hides the tab bar, so it comes last. */
+/** Each tab, with an element that only its screen has. The basket is last, because it hides the tab bar. */
 const TABS = {
   orders: `${byTestId('order_list_tab_navigator')} :is(${byTestId('skeleton')}, ${byTestId('top_tab_bar')})`,
   more: byTestId('screen_MoreList'),
@@ -114,7 +114,7 @@ export async function plus(stage: Stage) {
   const field = `${byTestId(String(await line.getAttribute('data-testid')))} input`;
   await slowDown(page);
   for (let quantity = 2; quantity <= 6; quantity++) {
-    // The service's answer to the last tap is drawn first.
+    // Waits until the reply to the last tap has been rendered.
     await page.waitForTimeout(1500);
     const button = line.getByTestId('increment_btn_wrapper').getByRole('button');
     note('a plus in a full basket', 'ms', atMostMs(50), await timeTap(button, valueIs(field, `${quantity}`)));
