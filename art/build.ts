@@ -1,4 +1,4 @@
-// Makes shape data and pictures from the drawings: npm run art [-- <group>… | pictures]
+// Generates the app's icon shapes and pictures from the drawings: npm run art [-- <group>… | pictures]
 import { spawnSync } from 'node:child_process';
 import { compileGroup } from './drawings/compile';
 import { drawingGroups, generatedFile, sourcesOf } from './drawings/sources';
@@ -12,7 +12,7 @@ const unknown = filter.find((name) => name !== 'pictures' && !drawingGroups().in
 if (unknown) throw new Error(`No group "${unknown}": choose from pictures, ${drawingGroups().join(', ')}`);
 
 const groups = drawingGroups().filter(isWanted);
-// Any group may have begun to use a motif.
+// Always generates the motifs too, because any group may have started to use another motif.
 for (const group of new Set(groups.length > 0 ? [MOTIFS, ...groups] : [])) {
   if (writeIfChanged(generatedFile(group), compileGroup(group, sourcesOf(group))))
     console.log(`Wrote ${group}`);

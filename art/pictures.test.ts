@@ -5,7 +5,7 @@ import { ASSETS, listOutputs, readHashes } from './pictures/outputs';
 const outputs = listOutputs();
 const files = outputs.map(({ file }) => file).sort();
 
-test('the packaged files were made from the present sources (else: npm run art -- pictures)', () => {
+test('the pictures and animations in the app are up to date with their sources (if not: npm run art -- pictures)', () => {
   expect(readHashes()).toEqual(Object.fromEntries(outputs.map(({ file, hash }) => [file, hash])));
 
   const packaged = ['animations', 'app', 'img'].flatMap((folder) =>
@@ -14,7 +14,7 @@ test('the packaged files were made from the present sources (else: npm run art -
   expect(packaged.sort()).toEqual(files);
 });
 
-test('the image table holds every drawn picture under its own name', () => {
+test('the image table contains every generated picture under its own name', () => {
   const keys = Object.keys(imageAssets).map((key) => `img/${key}.png`);
   expect(keys.sort()).toEqual(files.filter((file) => file.startsWith('img/')));
 

@@ -1,4 +1,6 @@
-/** Renders the pictures and animations whose sources changed; `--sheets` adds contact sheets. */
+/**
+ * Renders the pictures and animations whose sources have changed. With `--sheets`, it also creates overviews of all pictures.
+ */
 import { existsSync } from 'node:fs';
 import { writeIfChanged } from './lib/paths';
 import { writeContactSheets } from './pictures/contactSheets';

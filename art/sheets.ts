@@ -1,4 +1,4 @@
-// Photographs the icon components into shots/art: npm run art:sheets [-- <table file>…]
+// Takes pictures of the icon components and saves them in shots/art: npm run art:sheets [-- <table file>…]
 import { execFileSync } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import { chromium } from '@playwright/test';

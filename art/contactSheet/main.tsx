@@ -1,4 +1,4 @@
-// The page that art/sheets.ts photographs: every icon by name, enlarged and at its default size.
+// The page that art/sheets.ts takes pictures of. It shows every icon with its name, enlarged and at its default size.
 import { registerRootComponent } from 'expo';
 import { type CSSProperties, useState } from 'react';
 import type { IconComponent } from '@/icons/builders/types';

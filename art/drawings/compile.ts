@@ -8,7 +8,10 @@ const camelCase = (name: string) => name.replace(/[-:](\w)/g, (_, letter: string
 
 const elementsOf = (parent: XastParent) => parent.children.filter((child) => child.type === 'element');
 
-/** Rounds to about a thousandth of the drawing, finer than a pixel at any size that it is shown at. */
+/**
+ * Returns the number of decimals for the coordinates of a drawing. They are accurate to about a thousandth of its size, which
+ * is less than a pixel wherever the drawing is shown.
+ */
 function precisionFor(frame = '0 0 24 24'): number {
   const [, , width = 0, height = 0] = frame.split(/[ ,]+/).map(Number);
   return Math.min(width, height) >= 100 ? 1 : 2;
@@ -44,12 +47,15 @@ function writeProps({ style, ...attributes }: Attributes): string {
   return `{${props.join(',')}}`;
 }
 
-/** The module with the shape data of a group. Each drawing is a function: nothing is built before it is shown. */
+/**
+ * Returns the code of the module with the icon shapes of a group. Each drawing is a function, so that it is built only when it
+ * is shown.
+ */
 export function compileGroup(group: string, sources: Source[]): string {
   const imports = new Set<string>();
 
   const nameOf = (reference: Reference) => {
-    readDrawing(reference); // A misspelt name fails here, not in the app.
+    readDrawing(reference); // Throws here, instead of in the app, if the name is misspelt.
     if (reference.group === group) return camelCase(reference.name);
     const namespace = `$${camelCase(reference.group)}`;
     imports.add(`import * as ${namespace} from './${reference.group}.generated';`);
@@ -70,7 +76,7 @@ export function compileGroup(group: string, sources: Source[]): string {
 
   const writeDrawing = ({ name, svg }: Source) => {
     const { frame, inherited, body } = splitRoot(svg);
-    // The builder sets an icon's root fill, so that a caller can replace it.
+    // The app's icon builder sets the fill of an icon's root element, so that a caller can change it.
     if (group !== MOTIFS && inherited.fill === 'none') delete inherited.fill;
     const content = Object.keys(inherited).length > 0 ? `<g${writeAttributes(inherited)}>${body}</g>` : body;
     const root = '<svg xmlns:xlink="http://www.w3.org/1999/xlink">';

@@ -4,16 +4,16 @@ import { inRepo } from '../lib/paths';
 import { ASSETS, listOutputs, readHashes } from '../pictures/outputs';
 import { drawingGroups, generatedFile, isStale } from './sources';
 
-test('the shape data was made from the drawings as they are now (if not: npm run art)', () => {
+test('the icon shapes are up to date with their drawings (if not: npm run art)', () => {
   expect(drawingGroups().filter(isStale)).toEqual([]);
 });
 
-test('no shape data is left of a group that was removed', () => {
+test('there are no icon shapes of groups that were removed', () => {
   const expected = drawingGroups().map((group) => path.basename(generatedFile(group)));
   expect(readdirSync(inRepo('src/icons/drawings')).sort()).toEqual(expected.sort());
 });
 
-test('the pictures and animations were made from their sources as they are now (if not: npm run art)', () => {
+test('the pictures and animations are up to date with their sources (if not: npm run art)', () => {
   const known = readHashes();
   const stale = listOutputs().filter(
     ({ file, hash }) => known[file] !== hash || !existsSync(`${ASSETS}/${file}`),

@@ -10,7 +10,10 @@ const FAMILIES = [
   { folder: 'ibm-plex-sans-thai', stem: 'IBMPlexSansThai', cuts: WEIGHTS },
 ];
 
-/** The `font` option of resvg: "Roboto" (the default), "Noto Sans Thai" and "IBM Plex Sans Thai". */
+/**
+ * The `font` option for the SVG renderer resvg. The fonts are "Roboto" (the default), "Noto Sans Thai" and "IBM Plex Sans
+ * Thai".
+ */
 export const fontOptions: ResvgRenderOptions['font'] = {
   loadSystemFonts: false,
   defaultFontFamily: 'Roboto',

@@ -10,7 +10,7 @@ export const writeAttributes = (attributes: Attributes) =>
     .map(([name, value]) => ` ${name}="${value}"`)
     .join('');
 
-/** `a: 1; --b: 2` as `{ a: '1', '--b': '2' }`. */
+/** Converts `a: 1; --b: 2` to `{ a: '1', '--b': '2' }`. */
 export const parseStyle = (style = ''): Attributes =>
   Object.fromEntries(
     [...style.matchAll(/([\w-]+)\s*:\s*([^;]+)/g)].map(([, name, value]) => [name, value?.trim()]),
@@ -18,7 +18,7 @@ export const parseStyle = (style = ''): Attributes =>
 
 export const withoutComments = (svg: string) => svg.replace(/<!--[\s\S]*?-->/g, '');
 
-/** A drawing's frame, the paint attributes of its root, and what the root holds. */
+/** Returns the frame of a drawing (its `viewBox`), the paint attributes of its root element, and the root's content. */
 export function splitRoot(svg: string): { frame?: string; inherited: Attributes; body: string } {
   const [, tag, body] = /<svg\b([^>]*)>([\s\S]*)<\/svg>/.exec(withoutComments(svg)) ?? [];
   if (tag === undefined || body === undefined) throw new Error('Not an SVG drawing');

@@ -11,7 +11,7 @@ function pixelAt(svg: string, x: number, y: number) {
   return pixels.subarray(start, start + 4).toString('hex');
 }
 
-test('a used drawing is fitted into its place and takes the paints of that place', () => {
+test('a drawing inside another one is scaled to its place and gets the colours set there', () => {
   const svg = expandMotifs(
     drawing(`
     <use href="icon:status/dot" width="24" height="24" color="#ff0000"/>
@@ -24,7 +24,7 @@ test('a used drawing is fitted into its place and takes the paints of that place
   ]);
 });
 
-test('two uses of one drawing share no id', () => {
+test('two copies of one drawing have different ids', () => {
   const svg = expandMotifs(drawing('<use href="icon:commerce/promotionTag"/>'.repeat(2)));
   const ids = [...svg.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id);
   expect(new Set(ids).size).toBe(2);
@@ -32,7 +32,7 @@ test('two uses of one drawing share no id', () => {
 });
 
 test.each(['font-weight="700">I', 'font-family="Noto Sans Thai">น้ำ'])(
-  'lettering needs no font once outlined: %s',
+  'a text that was converted to outlines needs no font: %s',
   (text) => {
     const svg = outlineText(drawing(`<text y="20" font-size="20" fill="#00ff00" ${text}</text>`));
     const row = Array.from({ length: 24 }, (_, x) => pixelAt(svg, x, 15));

@@ -5,7 +5,7 @@ import { inRepo } from './paths';
 
 export const MOTIFS = 'motifs';
 
-/** A drawing that another one uses: `motif:<name>` or `icon:<group>/<name>`. */
+/** A reference from one drawing to another, written as `motif:<name>` or `icon:<group>/<name>`. */
 export type Reference = { group: string; name: string };
 
 const USE = /<use\b[^>]*\bhref="(?:motif|icon):[^>]*?(?:\/>|>\s*<\/use>)/g;
@@ -25,8 +25,8 @@ export const referencesIn = (svg: string): Reference[] =>
   (withoutComments(svg).match(USE) ?? []).flatMap((tag) => parseReference(parseAttributes(tag).href) ?? []);
 
 /**
- * Puts the used motifs and icons in place, so that any renderer can draw the result. The `color` and the
- * `style="--name: value"` of a `use` fill the placeholders of what it uses.
+ * Replaces each `use` of a motif or icon with a copy of its drawing, so that any renderer can show the result. The `color` and
+ * the `style="--name: value"` of a `use` replace the placeholders in the copy.
  */
 export function expandMotifs(svg: string): string {
   let copies = 0;
@@ -49,7 +49,9 @@ export function expandMotifs(svg: string): string {
   return expand(withoutComments(svg));
 }
 
-/** Leaves the other placeholders, with their fallbacks, to the drawing further out. */
+/**
+ * Replaces the placeholders that have a value in `paints`. The others stay, with their fallbacks, for the surrounding drawing.
+ */
 const fillGiven = (text: string, paints: Record<string, string | undefined>) =>
   text.replace(
     /currentColor|var\(--([\w-]+)[^)]*\)/g,

@@ -5,7 +5,7 @@ import { parseAttributes, writeAttributes } from './markup';
 const LAYOUT =
   /^(d?[xy]|font-.*|text-anchor|(letter|word)-spacing|dominant-baseline|textLength|lengthAdjust)$/;
 
-/** Turns each `text` into one path. Its font attributes must stand on the `text` itself. */
+/** Converts each `text` element to one path. The font attributes must be on the `text` element itself. */
 export function outlineText(svg: string): string {
   return svg.replace(/<text\b([^>]*)>([\s\S]*?)<\/text>/g, (_, tag: string, words: string) => {
     const attributes = Object.entries(parseAttributes(tag));

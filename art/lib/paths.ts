@@ -1,10 +1,10 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-/** A path below the root of the repository. */
+/** Returns the absolute path of a file or folder in the repository. */
 export const inRepo = (...parts: string[]) => path.resolve(__dirname, '../..', ...parts);
 
-/** The names, without ending, of the drawings in a folder. */
+/** Returns the names of the drawings in a folder, without `.svg`. */
 export const svgNames = (folder: string) =>
   readdirSync(folder)
     .filter((file) => file.endsWith('.svg'))

@@ -51,7 +51,7 @@ function composition(side: number, head: object, layers: object[], assets: objec
   return { ...head, ip: 0, w: side, h: side, ddd: 0, assets, layers, markers: [] };
 }
 
-/** A picture that hops, and a bar that flashes under it as it lands. */
+/** A picture that hops, and a bar below it that flashes when the picture lands. */
 export function loaderAnimation(png: Buffer) {
   const barWidth = moving([
     [18, [0, 100, 100]],
@@ -89,7 +89,7 @@ export function loaderAnimation(png: Buffer) {
   );
 }
 
-/** An arc that runs round a faint ring. White, because it stands on filled buttons. */
+/** An arc that rotates on a faint ring. It is white, because it is shown on coloured buttons. */
 export function circleLoaderAnimation() {
   const frames = 54;
   const centre = still([30, 30, 0]);
@@ -122,7 +122,9 @@ const BOLT: Point[] = [
   [1.5, -3],
 ];
 
-/** How far the bolt has swollen and tilted, from 0 at rest to 1, with an overshoot each way. */
+/**
+ * How much the bolt is enlarged and tilted in each frame, from 0 (at rest) to 1. It moves slightly too far in both directions.
+ */
 const SWELL: [frame: number, share: number][] = [
   [18, 0],
   [44, 1.18],
@@ -134,7 +136,7 @@ const SWELL: [frame: number, share: number][] = [
   [184, 0],
 ];
 
-/** A white bolt that swells, tilts and settles again. */
+/** A white bolt that grows and tilts, and then returns to its normal position. */
 export function expressAnimation() {
   const frames = 184.23;
   const swell = (value: (share: number) => number[]) =>

@@ -9,7 +9,10 @@ const SHEET_WIDTH = 1920;
 const GROUNDS = ['#FFFFFF', '#3A3A40'];
 const CAPTION_HEIGHT = 24;
 
-/** The packaged file, enlarged or shrunk to `side`, on each ground; small ones also at their own size. */
+/**
+ * Shows the generated picture on a light and on a dark background, scaled to `side`. A small picture is also shown at its own
+ * size.
+ */
 function cell({ name, sheet, width }: Picture, side: number): string {
   const png = readFileSync(`${ASSETS}/${sheet === 'app' ? 'app' : 'img'}/${name}.png`).toString('base64');
   const image = (x: number, y: number, size: number) =>

@@ -7,7 +7,7 @@ import { inRepo } from '../lib/paths';
 import { circleLoaderAnimation, expressAnimation, loaderAnimation } from './animations';
 import { type Picture, readPictures } from './sheets';
 
-/** A file below `src/core/assets`, the hash of all that it is made from, and how to make it. */
+/** A file in `src/core/assets`, with the hash of its sources and a function that creates it. */
 export type Output = { file: string; hash: string; make: () => string | Buffer };
 
 export const ASSETS = inRepo('src/core/assets');
@@ -18,7 +18,7 @@ const PALETTE_SIZE = 256;
 
 function renderPng(svg: string, pixelsWide: number): Buffer {
   const image = new Resvg(svg, { font: fontOptions, fitTo: { mode: 'width', value: pixelsWide } }).render();
-  // The renderer's own pixels are premultiplied; its PNG is not.
+  // The renderer's own pixels have premultiplied alpha, the pixels of its PNG do not.
   const pixels = UPNG.toRGBA8(UPNG.decode(new Uint8Array(image.asPng()).buffer));
   return Buffer.from(UPNG.encode(pixels, image.width, image.height, PALETTE_SIZE));
 }
@@ -30,7 +30,7 @@ function animation(name: string, data: object): Output {
 
 function toOutput({ name, sheet, width, svg }: Picture): Output {
   if (name === 'loader') {
-    // Hashed with the drawing in place of its pixels, which may differ between machines.
+    // The hash uses the source of the drawing instead of its pixels, because the pixels may differ between machines.
     const output = animation(name, loaderAnimation(Buffer.from(sourceHash(svg))));
     return { ...output, make: () => animation(name, loaderAnimation(renderPng(svg, width))).make() };
   }

@@ -7,7 +7,7 @@ export type Picture = { name: string; sheet: string; width: number; svg: string 
 
 type Element = { id: string; sheet: string; markup: string };
 
-/** The children of a sheet's root, which are told by their indentation of two blanks. */
+/** Returns the children of the sheet's root element. They are found by their indentation of two spaces. */
 function readSheet(folder: string, sheet: string): Element[] {
   const { body } = splitRoot(readFileSync(`${folder}/${sheet}.svg`, 'utf8'));
   return body.split(/^ {2}(?=<\w)/m).flatMap((markup) => {
@@ -39,7 +39,7 @@ function partsOf(picture: Element, elements: Map<string, Element>): Element[] {
   return [...used].slice(1);
 }
 
-/** Every `symbol` of the sheets as a drawing of its own, with just the parts and motifs that it uses. */
+/** Returns every `symbol` of the sheets as a separate drawing, with only the parts and motifs that it uses. */
 export function readPictures(): Picture[] {
   const elements = readElements();
   return [...elements.values()].flatMap((element) => {
