@@ -6,16 +6,19 @@ test.each([
   ['denied', 1],
   ['granted', 0],
   ['blocked', 0],
-] as const)('with the permission %s, Android explains itself and asks %d time', async (permission, times) => {
-  jest.clearAllMocks();
-  geolocation.checkPermission.mockResolvedValueOnce(permission);
-  jest.mocked(dialog.alert).mockImplementation((_title, _message, buttons) => {
-    expect(geolocation.requestPermission).not.toHaveBeenCalled();
-    buttons?.[0]?.onPress?.();
-  });
+] as const)(
+  'if the location permission is "%s", Android customers see the reason and the system\'s prompt %d times',
+  async (permission, times) => {
+    jest.clearAllMocks();
+    geolocation.checkPermission.mockResolvedValueOnce(permission);
+    jest.mocked(dialog.alert).mockImplementation((_title, _message, buttons) => {
+      expect(geolocation.requestPermission).not.toHaveBeenCalled();
+      buttons?.[0]?.onPress?.();
+    });
 
-  await requestLocationPermissionAndroid();
+    await requestLocationPermissionAndroid();
 
-  expect(dialog.alert).toHaveBeenCalledTimes(times);
-  expect(geolocation.requestPermission).toHaveBeenCalledTimes(times);
-});
+    expect(dialog.alert).toHaveBeenCalledTimes(times);
+    expect(geolocation.requestPermission).toHaveBeenCalledTimes(times);
+  },
+);

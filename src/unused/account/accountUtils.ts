@@ -1,4 +1,4 @@
-// Forms know by themselves what was changed; `platform/geolocation` asks for the permission.
+// Unused. Forms detect their changes themselves, and `platform/geolocation` asks for the permission.
 import { EMAIL_REGEX, THAI_PHONE_PREFIX } from '@/features/account/constants';
 import { formatPhoneNumber, withoutBlanks } from '@/features/account/masks';
 import type { Customer, CustomerBank } from '@/features/account/types';
@@ -19,7 +19,7 @@ export async function requestLocationPermissionIOS() {
   await geolocation.requestPermission();
 }
 
-/** Android's own prompt gives no reason, so the app gives it first. */
+/** Shows the reason for the permission first, because Android's own prompt gives none. */
 export async function requestLocationPermissionAndroid() {
   if ((await geolocation.checkPermission()) !== 'denied') return;
   await new Promise<void>((onPress) =>

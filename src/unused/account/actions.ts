@@ -1,4 +1,4 @@
-// The session loads the customer: `auth/saga.ts`.
+// Unused. The customer is loaded with the session, in `auth/saga.ts`.
 import { createAction } from '@reduxjs/toolkit';
 
 export const getCustomerAction = createAction('GET_CUSTOMER');

@@ -1,4 +1,4 @@
-// The address book has `addresses/formValues.ts` and `addresses/records.ts`.
+// Unused. The address book uses `addresses/formValues.ts` and `addresses/records.ts`.
 
 import { fromBase64 } from '@/core/base64';
 import { getDistrict, getProvince } from '@/features/account/addresses/areas';
@@ -6,7 +6,7 @@ import { COUNTRIES } from '@/features/account/constants';
 import { withoutBlanks } from '@/features/account/masks';
 import type { AddressFormValues, FullMailingAddress, ProvinceDistrict } from '@/features/account/types';
 
-/** The storefront's mailing address. */
+/** Converts the form's values to a mailing address for the storefront service. */
 export function getUpdatedAddressForm(
   values: Partial<AddressFormValues>,
   entries?: ProvinceDistrict[] | null,
@@ -42,7 +42,7 @@ export function getTaxBranchId(addresses: FullMailingAddress[], id: string) {
   return { taxId: address?.taxId ?? '', branchId: address?.branchId ?? '' };
 }
 
-/** The number inside a storefront's encoded id. */
+/** Returns the number inside an encoded id of the storefront service. */
 export function getAddressId(encodedId?: string) {
   try {
     return fromBase64(encodedId ?? '').match(/\d+/)?.[0] ?? '';

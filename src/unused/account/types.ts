@@ -1,4 +1,4 @@
-// The account's web pages change the customer's details.
+// Unused. Customers change their details on the account's web pages.
 export enum PaymentMethodEnum {
   IMBANK = 'IMBANK',
   POINT = 'POINT',

@@ -7,7 +7,7 @@ test.each([
   [undefined, 1],
   [29.9, 0],
   [30.1, 1],
-])('%s days after the last request a review is asked for %d times', async (days, times) => {
+])('days since the last request: %s; the app asks for a review %d times', async (days, times) => {
   const app = await startStore(inAppReviewSagas);
   if (days) app.dispatch(setAppReviewedDateAction(new Date(Date.now() - days * 86_400_000).toISOString()));
   app.dispatch(showInAppReviewAction());

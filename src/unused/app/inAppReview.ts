@@ -1,4 +1,4 @@
-// The rating sheet of `features/notifications` asks for feedback.
+// Unused. The app asks for feedback in the rating sheet of `features/notifications`.
 import { createAction } from '@reduxjs/toolkit';
 import { put, select } from 'typed-redux-saga';
 import type { RootState } from '@/core/storeHooks';
@@ -12,7 +12,7 @@ const DAY = 86_400_000;
 
 export const requestInAppReview = () => void storeReview.request();
 
-/** Whole days between a date and now. */
+/** Returns the number of whole days between a date and now. */
 export const availableInAppReview = (date: string) =>
   Math.trunc(Math.abs(Date.now() - Date.parse(date)) / DAY);
 

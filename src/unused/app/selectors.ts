@@ -1,4 +1,4 @@
-// Read `selectAppIsAuthDataWasFetched`.
+// Unused. The app uses `selectAppIsAuthDataWasFetched`.
 import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
 
 export const getIsAuthDataWasFetched = selectAppIsAuthDataWasFetched;

@@ -1,4 +1,4 @@
-// `BasketUpdateSheet` asks the same.
+// Unused. The app uses `BasketUpdateSheet`, which asks the same question.
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { spokenName } from '@/design/accessibility';

@@ -1,4 +1,4 @@
-// The checkout reserves the stock and asks about lines that it cannot sell; `updateBasketV4Action` changes a voucher.
+// Unused. The checkout reserves the stock and asks about products that it can't sell. `updateBasketV4Action` changes a voucher.
 import { createAction } from '@reduxjs/toolkit';
 import type { BasketItemsUpdate } from '@/features/basket/types';
 

@@ -1,4 +1,4 @@
-// The service that makes a checkout knows the shops of its lines.
+// Unused. The service that creates a checkout already knows the shop of each product.
 import { CustomAttributeKey } from '@/features/basket/checkoutAttributes';
 import type { BasketLine } from '@/features/basket/types';
 
@@ -9,7 +9,7 @@ type Shipment = {
   marketplaceType: string | null;
 };
 
-/** The lines by shop id. The first line of a shop describes it. */
+/** Groups the products by the id of their shop. The first product of a shop provides the shop's details. */
 export function generateShipmentDetailsCustomAttribute(lines: readonly BasketLine[] = []) {
   const shipments: Record<number, Shipment> = {};
   for (const { productDetails } of lines) {

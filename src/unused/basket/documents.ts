@@ -1,4 +1,5 @@
-// The basket tells the stock of its lines, and a checkout that is left gives only its slot back.
+// Unused. The basket contains the stock of its products. When a customer leaves the checkout, the app releases only the
+// delivery slot.
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { StockReservation } from '@/features/basket/types';
 

@@ -3,20 +3,20 @@ import { generateShipmentDetailsCustomAttribute, getNon3pStoreCode } from './che
 import { encodeVariantId, findBasketItem } from './finders';
 import { formatVoucherInput, getVoucherAmount } from './vouchers';
 
-test('a product finds its line by its variant', () => {
+test('a product is found in the basket by its variant', () => {
   const line = { variantId: '92', productDetails: { id: '2' } } as BasketLine;
   expect(
     findBasketItem({ id: 'other', variants: [{ id: encodeVariantId('92') }] } as BasketProduct, [line]),
   ).toBe(line);
 });
 
-test('voucher codes and amounts', () => {
+test('special characters are removed from voucher codes, and voucher amounts are added up', () => {
   expect(formatVoucherInput(' sale-10% off! ')).toBe('SALE-10 OFF');
   const discountAllocations = ['1.005', 'none', 2].map((amount) => ({ discountedAmount: { amount } }));
   expect(getVoucherAmount([{ node: { discountAllocations } }])).toBe(3.01);
 });
 
-test('checkout attributes name the shops and the own store', () => {
+test("the checkout attributes contain the sellers' shops and the retailer's own store", () => {
   const line = (id: string, shopId: number, value: string) =>
     ({
       productDetails: { id, sellerDetails: { shopId, shopName: 'Abc' } },

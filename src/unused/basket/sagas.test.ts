@@ -21,7 +21,7 @@ async function start(basket: Record<string, number>) {
   return app;
 }
 
-test('a reservation is renewed and given back', async () => {
+test('a stock reservation can be renewed and cancelled', async () => {
   const app = await start({ [rice.bareId]: 3 });
   app.dispatch(actions.createStockReservationAction());
   await soon(() => expect(app.seen(setStockReservationAction)).toHaveLength(1));
@@ -35,7 +35,7 @@ test('a reservation is renewed and given back', async () => {
   expect(reservationOf(customers[0])).toBeUndefined();
 });
 
-test('verifying cuts every line that asks for too much', async () => {
+test('a quantity that is higher than the stock is reduced to the stock', async () => {
   const app = await start({ [scarce.bareId]: 9, [rice.bareId]: 9, [alsoScarce.bareId]: 5 });
   app.dispatch(actions.verifyBasketItemsQuantityAction());
   await soon(() =>
@@ -43,7 +43,7 @@ test('verifying cuts every line that asks for too much', async () => {
   );
 });
 
-test('unavailable lines are dropped on the way to checkout', async () => {
+test("products that can't be bought are removed before the checkout", async () => {
   const app = await start({ [rice.bareId]: 40, [soldOut.bareId]: 2 });
   const { basket } = readBasket();
   writeBasket({ basket: { ...basket, items: [...basket.items, ...basket.mappedUnavailableItems] } });

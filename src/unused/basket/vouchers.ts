@@ -1,4 +1,4 @@
-// The checkout's page takes vouchers; `appliedVoucherOf` reads what is applied.
+// Unused. The checkout's web page accepts vouchers, and `appliedVoucherOf` returns the applied voucher.
 import { roundUptoTwoDecimals } from '@/clients/library/product/values';
 
 export enum VoucherStatus {

@@ -1,4 +1,4 @@
-// The category list draws `TopLevelCategoryListItem`, sub-categories `SubCategoryListItem`.
+// Unused. The category list renders `TopLevelCategoryListItem`, and lists of sub-categories render `SubCategoryListItem`.
 
 import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
@@ -11,7 +11,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { PictureOrGlyph, type Props } from '@/features/catalogue/components/items/listItems';
 import { CategoryTitle } from '@/features/catalogue/components/items/parts';
 
-/** A category as a high row, or as one of three cards in a row. */
+/** Shows a category as a tall row, or as a card that fills a third of the screen's width. */
 export function CategoryListItem({
   category,
   onPress,

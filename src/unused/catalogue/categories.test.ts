@@ -2,7 +2,7 @@ import { startStore } from '@test/store';
 import { sampleTree } from '@/features/catalogue/sampleCategories';
 import { convertTwoDimensionalArray, navigateToCategoryRevampSearch } from './categories';
 
-test('opens what is in the side layout, and leaves the rest to the caller', async () => {
+test('opens a category with the side layout, and returns false for any other', async () => {
   await startStore();
   const open = jest.fn();
   const openSlug = (slug: string) => navigateToCategoryRevampSearch(slug, sampleTree, 'Banner', open);
@@ -12,6 +12,6 @@ test('opens what is in the side layout, and leaves the rest to the caller', asyn
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a list in rows', () => {
+test('a list is split into rows of the given length', () => {
   expect(convertTwoDimensionalArray([1, 2, 3, 4, 5], 2)).toEqual([[1, 2], [3, 4], [5]]);
 });

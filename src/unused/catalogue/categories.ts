@@ -1,9 +1,9 @@
-// `handleCategoryNavigation` opens a category for links and banners.
+// Unused. `handleCategoryNavigation` opens categories for links and banners.
 import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { type Open, openCategoryOf } from '@/features/catalogue/categoryNavigation';
 import { findCategoryAndTierOneLayoutBySlug } from '@/features/catalogue/categoryUtils';
 
-/** Opens a category whose top level has the side layout, and says whether it did. */
+/** Opens a category if its top level has the side layout. Returns whether it was opened. */
 export function navigateToCategoryRevampSearch(
   slug: string,
   categories: CategoriesContract[],

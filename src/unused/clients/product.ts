@@ -1,4 +1,4 @@
-// The same shapes, under the names that the app uses, are in `features/product/types`.
+// Unused. `features/product/types` has the same types, under the names that the app uses.
 import type {
   CollectionContract,
   CollectionPromotion,

@@ -9,7 +9,7 @@ import { servicesOf } from './services';
 const services = () => servicesOf(getAppSdkClient().shop);
 const lastRequest = () => backend.received().at(-1);
 
-test('a consumer may search if it gives an address', async () => {
+test('a search works only with the URL of a search service', async () => {
   const shop = new Shop({
     searchServiceApiUrl: currentEnvConfig.SEARCH_SERVICE_ENDPOINT,
     shopOptions: { allowAlcohol: true },
@@ -19,7 +19,7 @@ test('a consumer may search if it gives an address', async () => {
 });
 
 describe('the storefront', () => {
-  test('keeps the addresses of a customer', async () => {
+  test('saves the addresses of a customer', async () => {
     const { customer, address } = services();
     const { accessToken = '' } =
       (await customer.createAccessToken({ email: customers[0].email, password: 'any' })) ?? {};
@@ -42,7 +42,7 @@ describe('the storefront', () => {
     expect((await address.deleteAddress(accessToken, first)).customerUserErrors).toHaveLength(1);
   });
 
-  test('gives a stranger no token and no addresses', async () => {
+  test('returns no token and no addresses for an unknown customer', async () => {
     const { customer, address } = services();
     expect(
       await customer.createAccessToken({ email: 'nobody@example.com', password: 'any' }),
@@ -53,7 +53,7 @@ describe('the storefront', () => {
   });
 });
 
-test('banners are those of the Thai home page, without image formats and category ids', async () => {
+test('by default, banners are those of the Thai home page, without image formats and category ids', async () => {
   const [banner] = await services().banner.getBannersV2();
   expect(lastRequest()?.variables).toEqual({ handle: 'home', lang: 'th' });
   expect(Object.keys(banner ?? {})).toEqual(['title', 'imageUrl', 'target']);
@@ -64,14 +64,14 @@ test('banners are those of the Thai home page, without image formats and categor
   expect(await services().banner.getBanners(2)).toMatchObject([{ handle: 'deals' }, { handle: 'fresh' }]);
 });
 
-test('a static page is Thai by default, and a missing one fails with a reason', async () => {
+test('a static page is in Thai by default, and the error for a missing page has a reason', async () => {
   expect((await services().staticPage.getStaticPage('about-us'))?.attributes.title).toBe('เกี่ยวกับเรา');
   await expect(services().staticPage.getStaticPage('gone')).rejects.toThrow('No such page');
   backend.fault({ on: 'GetStaticPage', reply: { data: null } });
   await expect(services().staticPage.getStaticPage('about-us')).rejects.toThrow('Page not found');
 });
 
-test('the marketplace gives its category tree and its basket', async () => {
+test('the marketplace service returns the category tree and the basket', async () => {
   const [department] = await services().category.getCategories();
   expect(department?.children?.[0]?.children?.[0]?.categoryName).toBe('ผักใบ');
   expect(await services().basket.getBasket(null, 'visitor')).toMatchObject({

@@ -1,4 +1,5 @@
-// The app asks these services by clients of its own, or not at all. `clients/library/Shop` has those that it uses.
+// Unused. The app calls these services with its own clients, or not at all. `clients/library/Shop` has the services that the
+// app uses.
 import type { Shop } from '@/clients/library/Shop';
 import { Address } from './address/Address';
 import { Banner } from './banner/Banner';

@@ -1,4 +1,4 @@
-// Each screen has its own measures; `useKeyboardListeners` tells the height of the keyboard.
+// Unused. Each screen defines its own sizes, and `useKeyboardListeners` returns the height of the keyboard.
 import { Platform } from 'react-native';
 
 const isIOS = Platform.OS === 'ios';
@@ -9,7 +9,7 @@ export const BOTTOM_SHEET_HEADER_HEIGHT = 96;
 export const BOTTOM_SHEET_FOOTER_HEIGHT = 96;
 export const WARNING_MODAL_ICON_SIZE_SMALL = 24;
 
-/** Compared with the top inset plus `HEADER_HEIGHT`. */
+/** A limit for the top inset plus `HEADER_HEIGHT`, to recognise a small phone. */
 export const THRESHOLD_FOR_SMALLER_MOBILE = 100;
 
 export const KEYBOARD_CLOSED_INPUT_EXTRA_HEIGHT = isIOS ? 225 : 10;

@@ -1,4 +1,4 @@
-// `showFlashMessage` tells of what has happened.
+// Unused. The app shows its messages with `showFlashMessage`.
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { Text } from '@/design/atoms/Text';
@@ -14,7 +14,7 @@ type Props = { visible?: boolean; message?: string; icon?: ReactNode };
 
 export function BottomToast({ visible = false, message = '', icon }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
-  // The mark turns on when a fade-in has ended, so that a toast that is withdrawn at once can still be read.
+  // `shown` becomes true when the toast has faded in. So a toast that is hidden at once still fades in fully and can be read.
   const [shown, setShown] = useState(false);
 
   useEffect(() => {

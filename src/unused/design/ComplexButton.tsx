@@ -1,4 +1,4 @@
-// The home page has `EntryPointsButton`.
+// Unused. The home page uses `EntryPointsButton`.
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/atoms/Text';

@@ -1,4 +1,4 @@
-// `Accordion` folds long texts.
+// Unused. The app uses `Accordion` for long texts.
 import { type ReactNode, useState } from 'react';
 import {
   Platform,
@@ -35,7 +35,7 @@ export function Expandable({
   expandedIcon,
 }: Props) {
   const [expanded, setExpanded] = useState(false);
-  // The browser's form of this animation stretches the text.
+  // In the browser, this animation would stretch the text.
   const layout = Platform.OS === 'web' ? undefined : LinearTransition.duration(80);
 
   return (

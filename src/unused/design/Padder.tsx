@@ -1,4 +1,4 @@
-// Styles give their own padding.
+// Unused. Components set the padding in their own styles.
 import { View, type ViewProps } from 'react-native';
 import { fontSizeGlobal } from '@/design/tokens/fonts';
 

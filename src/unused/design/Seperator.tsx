@@ -1,5 +1,5 @@
-// Screens draw their lines by the borders of what they part.
+// Unused. Screens use borders to separate their content.
 import { View, type ViewProps } from 'react-native';
 
-/** A line, or a gap, that is drawn wholly by the caller's style. */
+/** A line or a gap. `style` defines how it looks. */
 export const Seperator = ({ style }: Pick<ViewProps, 'style'>) => <View style={style} />;

@@ -1,4 +1,4 @@
-// Every screen is there.
+// Unused. All screens have been built.
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';

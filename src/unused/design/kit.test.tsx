@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: jest.fn(),
 }));
 
-test('BottomToast withdrawn at once still fades in fully before it fades out', () => {
+test('a BottomToast that is hidden at once still fades in fully before it fades out', () => {
   jest.useFakeTimers();
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
   const opacity = () =>
@@ -26,7 +26,7 @@ test('BottomToast withdrawn at once still fades in fully before it fades out', (
   expect(opacity()).toBe(0);
 });
 
-test('TransparentHeader goes back one screen, or to the route that a flow left behind', async () => {
+test('TransparentHeader goes back one screen, or to the previous route if one is stored', async () => {
   jest.useRealTimers();
   const dispatch = jest.fn();
   jest.mocked(useNavigation).mockReturnValue({ dispatch });

@@ -1,4 +1,4 @@
-// The lists measure their rows themselves.
+// Unused. Lists measure their rows themselves.
 import { Dimensions } from 'react-native';
 
 export const ESTIMATED_PRODUCTS_LIST_ITEM_SIZE = 343;

@@ -1,4 +1,4 @@
-// The stories show the rest of the sample records: `devtools/mocks`.
+// Unused. The stories use the sample records in `devtools/mocks`.
 import { bank } from '@/devtools/mocks/bankInfo';
 import { ladder, purchases } from '@/devtools/mocks/loyalty/spending';
 import {

@@ -1,4 +1,4 @@
-// The stories of campaigns have `devtools/mocks/loyalty/campaigns`.
+// Unused. The stories of campaigns use `devtools/mocks/loyalty/campaigns`.
 import { colors } from '@/design/tokens/colors';
 import { BoxProducts, DryFood } from '@/icons';
 import { translator } from '@/localisation/translator';
@@ -14,7 +14,7 @@ const rule = (
 
 const common = { maxCap: 100_000, month: translator.t(`${TEXTS}.month`) };
 
-/** Worded in the language of the moment at which this file is loaded. */
+/** The texts are in the language that is set when this file is loaded. */
 export const salesSlides = [
   {
     ...common,

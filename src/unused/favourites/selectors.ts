@@ -1,4 +1,4 @@
-// Screens read `selectListsInUse`.
+// Unused. Screens use `selectListsInUse`.
 import type { RootState } from '@/core/storeHooks';
 
 export const selectFavouritesList = (state: RootState) => state.favourites.list;

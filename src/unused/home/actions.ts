@@ -1,4 +1,4 @@
-// The banners come with the home page's structure: `getHomePageStructureAction`.
+// Unused. `getHomePageStructureAction` loads the banners with the home page.
 import { createAction } from '@reduxjs/toolkit';
 
 export const getTopbannersAction = createAction('GET_TOP_BANNER_LIST');

@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { BasketList } from '@/features/basket/components/BasketList';
 export { BasketListSection } from '@/features/basket/components/BasketList/BasketListSection';
 export { BasketListSectionV2 } from '@/features/basket/components/BasketList/BasketListSectionV2';

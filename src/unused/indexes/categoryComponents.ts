@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { CategoryCarousel } from '@/features/catalogue/components/CategoryCarousel';
 export { CategoryBannerCarousel } from '@/features/catalogue/screens/CategoryList/CategoryBannerCarousel';
 export { ExpandableCategoryMenu } from '@/features/catalogue/screens/CategoryList/ExpandableCategoryMenu';

@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export {
   formatAmountWithThousandsSeparator,
   formatPrice,

@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { FlexiPageStructure } from '@/features/content/FlexiPageStructure';
 export { CategoryCarouselSection } from '@/features/content/sections/CategoryCarouselSection';
 export { HotDealsSection } from '@/features/content/sections/HotDealsSection';

@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { CampaignSignUpContentV2 } from '@/features/loyalty/campaigns/signUp/CampaignSignUpContentV2';
 export { LoyaltyFeatureItem } from '@/features/loyalty/components/LoyaltyFeatures';
 export { LoyaltyPointsTag } from '@/features/loyalty/components/LoyaltyPointsTag';

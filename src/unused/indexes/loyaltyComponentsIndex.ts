@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { LoyaltyDashboardCampaignSignUpBanner } from '@/features/loyalty/campaigns/signUp/dashboardOffers';
 export { CampaignSignUpCard } from '@/features/loyalty/campaigns/signUp/smallBanners';
 export { LoyaltyFeatures } from '@/features/loyalty/components/LoyaltyFeatures';

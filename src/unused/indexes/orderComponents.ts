@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { CancelOrderModal as OrderCancellationPopup } from '@/features/orders/components/details/CancelOrderModal';
 export { OrderAddress } from '@/features/orders/components/details/OrderAddress';
 export { OrderDetailsListFooterV2 } from '@/features/orders/components/details/OrderDetailsListFooter';

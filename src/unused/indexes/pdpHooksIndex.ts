@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { useChangeBasketQuantity } from '@/features/basket/hooks/useChangeBasketQuantity';
 export { useFavouriteModals } from '@/features/favourites/hooks/useFavouriteModals';
 export {

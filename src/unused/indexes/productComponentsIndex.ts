@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { ChangeBasketQuantityModalZiz } from '@/features/basket/components/ChangeBasketQuantityModal';
 export { DiscountPrice } from '@/features/product/components/DiscountPrice';
 export { ProductsList } from '@/features/product/components/ProductsList';

@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { ProductHtmlConfigProvider } from '@/features/product/components/ProductHtml';
 export { productReducer as reducers } from '@/features/product/reducer';
 export { productsSaga as sagas } from '@/features/product/saga';

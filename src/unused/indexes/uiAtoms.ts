@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { AnimatedDot } from '@/design/atoms/AnimatedDot';
 export { ButtonWithText } from '@/design/atoms/ButtonWithText';
 export { CarouselCounter } from '@/design/atoms/CarouselCounter';

@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 export { Accordion } from '@/design/components/Accordion';
 export { AlertContainer } from '@/design/components/AlertContainer';
 export { Badge } from '@/design/components/Badge';

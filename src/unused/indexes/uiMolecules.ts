@@ -1,4 +1,4 @@
-// The app imports from the files themselves.
+// Unused. The app imports from the files directly.
 
 export { HTMLRenderer } from '@/design/components/HTMLRenderer';
 export { CommonSkeletonPlaceholder } from '@/design/molecules/CommonSkeletonPlaceholder';

@@ -1,4 +1,4 @@
-// Call `formatDate` and `formatDateISOString` themselves.
+// Unused. The app calls `formatDate` and `formatDateISOString` directly.
 import { type DateFormatter, formatDate, formatDateISOString } from '@/localisation/dates';
 
 export const formatDobDate = (format: string): DateFormatter => formatDate(format, true);

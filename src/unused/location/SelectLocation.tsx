@@ -1,4 +1,4 @@
-// The shopping header's button opens the choice of area.
+// Unused. Customers choose the delivery area with the button in the shopping header.
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { accessibility, pressTarget } from '@/design/accessibility';
@@ -17,7 +17,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A button that shows the zip code. `useSelectLocationButton` gives its props. */
+/** A button that shows the zip code. `useSelectLocationButton` returns its props. */
 export function SelectLocation({ onPress, activeZipcode, isOutsideZone, containerStyle }: Props) {
   const { t } = useTranslation();
   return (

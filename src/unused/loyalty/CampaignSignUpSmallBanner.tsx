@@ -1,4 +1,4 @@
-// `CampaignSignUpSmallBannerV3` and `CampaignSignUpCard` invite to a campaign.
+// Unused. `CampaignSignUpSmallBannerV3` and `CampaignSignUpCard` invite customers to a campaign.
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/design/atoms/Text';

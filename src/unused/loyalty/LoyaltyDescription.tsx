@@ -1,4 +1,4 @@
-// `LoyaltyTopBannerV3` shows the balance.
+// Unused. `LoyaltyTopBannerV3` shows the number of points.
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatPriceWithoutDecimal } from '@/core/money';
@@ -18,7 +18,7 @@ import { getMemberShipCardSelector } from '@/features/membership/selectors';
 import { ChevronRightIcon, LoyaltyPointsIcon } from '@/icons';
 import { LOYALTY_S3_FILE_NAMES } from './constants';
 
-/** The balance beside a picture, with the way to switch cards. */
+/** Shows the number of points beside a picture, and a button to switch the member card. */
 export function LoyaltyDescriptionV2({ onChangeTovakCard }: { onChangeTovakCard: () => void }) {
   const { t } = useTranslation();
   const cardNumber = useDefaultCardNumber();

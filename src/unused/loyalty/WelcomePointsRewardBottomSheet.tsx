@@ -1,4 +1,4 @@
-// `WelcomePointsRewardModalContainer` tells of the welcome points.
+// Unused. `WelcomePointsRewardModalContainer` tells new members about their welcome points.
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';

@@ -1,6 +1,6 @@
-// Campaigns show how far a customer has come by `campaigns/progressProps`.
+// Unused. `campaigns/progressProps` calculates a customer's progress in a campaign.
 export type AchievementRule = {
-  /** Baht. The top tier may have no upper bound. */
+  /** The amounts of the tier in baht. The top tier may have no upper limit. */
   range: [from: number, to?: number];
   achievement: { type: 'fixed' | 'fixed-multiple' | 'percent'; value: number };
 };
@@ -60,7 +60,7 @@ type Quarter = Record<'maxCap' | 'spent' | 'monthThreshold' | `amount_M${1 | 2 |
   achievementRules: Rules;
 };
 
-/** The first two months are judged once they are over; the third counts as soon as it reaches the threshold. */
+/** The first two months succeed or fail once they are over. The third month succeeds as soon as it reaches the threshold. */
 export function getQuarterlyAchievementDetailedState(quarter: Quarter, today = new Date()) {
   const { maxCap, spent, achievementRules, monthThreshold } = quarter;
   const { serialNumberOfMonthInQuarter } = getQuarterState(today);

@@ -1,4 +1,4 @@
-// Campaigns take their looks from `campaigns/campaignLooks`.
+// Unused. `campaigns/campaignLooks` defines the colours and titles of the campaigns.
 import { ownValue } from '@/core/ownValue';
 import { colors } from '@/design/tokens/colors';
 import { LOOKS } from '@/features/loyalty/campaigns/campaignLooks';

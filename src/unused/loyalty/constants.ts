@@ -1,4 +1,4 @@
-// Texts and files are named where they are shown.
+// Unused. Components name their texts and files themselves.
 export const RIBBONS_TITLE = { POINT: 'point', LOYALTY: 'loyalty' } as const;
 export const QOR_POINT_LOCALE_PART = 'loyalty.qorPointPromotions';
 export const QOR_POINT_PDP_LOCALE_PART = 'loyalty.pdpPromotion';

@@ -1,5 +1,5 @@
 import { convertStringDateToFormattedDate } from './dates';
 
-test('a short day is read as one', () => {
+test('a date with a one-digit month is formatted correctly', () => {
   expect(convertStringDateToFormattedDate('15/2/2024', 'DD MMMM YYYY')).toBe('15 February 2024');
 });

@@ -1,9 +1,9 @@
-// Dates come as "YYYY-MM-DD", and months are written in full.
+// Unused. The services send dates as "YYYY-MM-DD", and the app writes months in full.
 import { dayInBangkok } from '@/features/loyalty/dates';
 import { MONTHS, type Translate } from '@/features/loyalty/monthNames';
 import { formatDate } from '@/localisation/dates';
 
-/** `text` is "DD/MM/YYYY". */
+/** Formats a date that is written as "DD/MM/YYYY". Leading zeros may be missing. */
 export function convertStringDateToFormattedDate(text: string, pattern: string) {
   const day = text
     .split('/')

@@ -56,9 +56,12 @@ test.each([
   [30_000, rules('fixed-multiple', 100, 250), { currentAchievementPoints: 300 }],
   [45_000, rules('fixed-multiple', 100, 250), { currentAchievementPoints: 500 }],
   [29_000, rules('percent', 1.25, 2, 100_000), { currentAchievementPoints: 363, percent: 29 }],
-])('the state of %d baht under a cap of 600', (spent, achievementRules, expected) => {
-  expect(getAchievementDetailedState(600, spent, achievementRules)).toMatchObject(expected);
-});
+])(
+  'a customer who has spent %d baht gets the right points and tier, with at most 600 points',
+  (spent, achievementRules, expected) => {
+    expect(getAchievementDetailedState(600, spent, achievementRules)).toMatchObject(expected);
+  },
+);
 
 test.each([
   [9, [0, 0, 0], { isFailedCampaign: false, isSucceededFirstMonth: false }],
@@ -69,16 +72,19 @@ test.each([
     { isFailedCampaign: false, isSucceededCampaign: false, currentAchievementPoints: 0 },
   ],
   [11, [10_000, 10_000, 10_000], { isSucceededCampaign: true, currentAchievementPoints: 300 }],
-])('the quarter in month %d with %j', (month, amounts, expected) => {
-  const totalAmountQuarterly = amounts.map((totalAmount) => ({ month: '', totalAmount }));
-  const quarter = record('PELVAR_QUARTERLY', 45_000, { monthThreshold: 10_000, totalAmountQuarterly });
-  const states = mapCampignsQuarterlyToSliderSalesAchievementQuarterlyProps([quarter], t).map((slide) =>
-    getQuarterlyAchievementDetailedState(slide, new Date(2025, month, 1)),
-  );
-  expect(states).toMatchObject([expected]);
-});
+])(
+  "a quarterly campaign has the right state in month %d (January is 0) if the months' amounts are %j",
+  (month, amounts, expected) => {
+    const totalAmountQuarterly = amounts.map((totalAmount) => ({ month: '', totalAmount }));
+    const quarter = record('PELVAR_QUARTERLY', 45_000, { monthThreshold: 10_000, totalAmountQuarterly });
+    const states = mapCampignsQuarterlyToSliderSalesAchievementQuarterlyProps([quarter], t).map((slide) =>
+      getQuarterlyAchievementDetailedState(slide, new Date(2025, month, 1)),
+    );
+    expect(states).toMatchObject([expected]);
+  },
+);
 
-test('a slide leaves out the base tier, and reads a cap of 0 as none', () => {
+test('a slide leaves out the base tier, and treats a cap of 0 as no cap', () => {
   expect(mapCampignsToSliderSalesAchievementProps([record('DRY_FOOD', 2000)], t, DECEMBER)).toMatchObject([
     {
       maxCap: Number.POSITIVE_INFINITY,
@@ -96,6 +102,6 @@ test.each([
   [60_000, 100_000, 144],
   [100_000, 100_000, 304],
   [20_000, 20_000, -16],
-])('the badge of a tier from %d stands, on a bar up to %d, at %d', (from, top, left) => {
+])('the badge of a tier from %d baht, on a bar up to %d baht, has the left offset %d', (from, top, left) => {
   expect(getTierSpacing({ from }, 20_000, top, 320, 32)).toBe(left);
 });

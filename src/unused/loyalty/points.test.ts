@@ -3,7 +3,7 @@ import { startStore } from '@test/store';
 import { resultOf } from '@/core/outcomes';
 import { estimateSagas, getEstimatePointsAction } from './points';
 
-test('an estimate reaches its asker', async () => {
+test('the action that estimates points returns the estimate', async () => {
   const app = await startStore(estimateSagas);
   await signIn(app);
   expect(await resultOf(getEstimatePointsAction({ amount: 3500 }))).toMatchObject([{ points: 3 }]);

@@ -11,7 +11,7 @@ import { answered } from '@/features/loyalty/answers';
 import { recorded } from '@/features/loyalty/points/api';
 import { REDEEM_POINTS } from './documents';
 
-/** Its result is what the service estimates. */
+/** The result of this action is the estimate from the service. */
 export const getEstimatePointsAction = createAction<Record<string, unknown>>('GET_ESTIMATE_POINTS');
 
 export const redeemPoints = (variables: { points: string; accessToken: string }) =>

@@ -7,7 +7,7 @@ import {
   setCustomerSalesAchievementAction,
 } from './salesAchievements';
 
-test('the four older campaigns come together', async () => {
+test('the four older campaigns are loaded together', async () => {
   const app = await startStore(salesAchievementSagas);
   await signIn(app);
   app.dispatch(getCustomerSalesAchievementAction());

@@ -1,4 +1,4 @@
-// Campaigns show how far a customer has come by `campaigns/progressProps`.
+// Unused. `campaigns/progressProps` calculates a customer's progress in a campaign.
 import { iconByCampaingName, titleByCampaignName } from '@/features/loyalty/campaigns/campaignLooks';
 import { monthAndYear } from '@/features/loyalty/dates';
 import { AchievementCampaingsNames, CampaignTiersRewardType } from '@/features/loyalty/loyaltyEnums';
@@ -11,7 +11,7 @@ import {
   progressAccentShadowColorByCampaingName,
 } from './campaignLooks';
 
-/** Campaigns that pay their fixed points once for each time that a tier's amount was spent. */
+/** Campaigns that give a tier's points again each time the customer spends the tier's amount. */
 const CAMPAIGNS_SPENDING_FIXED_AS_MULTIPLE_FIXED: string[] = [AchievementCampaingsNames.DRY_FOOD];
 
 function achievementRulesByCampignTiers({ campaignName, tiers }: CampaignSpending): AchievementRule[] {

@@ -1,4 +1,4 @@
-// Bars place their badges where they draw them.
+// Unused. Progress bars calculate the positions of their badges themselves.
 import {
   DIAMOND_LOWER_LIMIT,
   GOLD_LOWER_LIMIT,
@@ -7,7 +7,10 @@ import {
 } from '@/features/loyalty/campaigns/tiers';
 import type { CampaignTier } from '@/features/loyalty/types';
 
-/** The left offset at which a tier's badge stands centred over its lower bound, on a bar from `first` to `top` baht. */
+/**
+ * Returns the left offset of a tier's badge, so that its centre is at the tier's lower limit. The bar covers the amounts from
+ * `first` to `top` baht.
+ */
 export const getTierSpacing = (
   { from }: Pick<CampaignTier, 'from'>,
   first: number,
@@ -16,7 +19,7 @@ export const getTierSpacing = (
   badgeSize: number,
 ) => (top > first ? ((from - first) / (top - first)) * barWidth : 0) - badgeSize / 2;
 
-// In whole baht, for texts. An amount is placed by the lower limits alone.
+// Upper limits in whole baht, only for texts. The tier of an amount depends only on the lower limits.
 export const BRONZE_UPPER_LIMIT = SILVER_LOWER_LIMIT - 1;
 
 export const SILVER_UPPER_LIMIT = GOLD_LOWER_LIMIT - 1;

@@ -1,4 +1,4 @@
-// A card is made with the member id, and `updateUserDocumentActionV2` changes documents.
+// Unused. A card is created together with the member id, and `updateUserDocumentActionV2` changes documents.
 import { createAction } from '@reduxjs/toolkit';
 import type { StoredDocument } from '@/features/membership/types';
 

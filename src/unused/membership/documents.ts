@@ -1,4 +1,4 @@
-// `GET_POINTS_V2` and `UPDATE_USER_DOCUMENT_V2` are sent.
+// Unused. The app sends `GET_POINTS_V2` and `UPDATE_USER_DOCUMENT_V2` instead.
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { CARD_WITH_POINTS } from '@/features/membership/cards/documents';
 

@@ -1,8 +1,8 @@
-// Cards show their whole number.
+// Unused. Cards show their full number.
 /** "9" shows a digit and "X" hides one. */
 const MEMBERSHIP_CARD_MASK = '99 XXXXXXX 99 999';
 
-/** Ends with the last digit given; digits beyond the mask's fourteen are dropped. */
+/** Masks the digits in `text`. A short number gives a short result, and digits after the fourteenth are ignored. */
 export function getMaskedMembershipCard(text: string) {
   const digits = [...text.replace(/\D/g, '')];
   let masked = '';

@@ -1,4 +1,4 @@
-// The fields of the first step towards a member id. Today the account web pages ask for them.
+// Unused. These are the fields of the first step to a member id. Now the account's web pages ask for them.
 import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
 import { TMIDDocumentType } from '@/features/membership/types';
 import type { TextKey } from '@/localisation/textKey';
@@ -38,7 +38,7 @@ type Field = {
   placeholder?: TextKey;
   returnKeyType?: ReturnKeyTypeOptions;
   keyboardType?: KeyboardTypeOptions;
-  /** Asked only with this kind of document. */
+  /** The field is shown only for this kind of document. */
   documentType?: TMIDDocumentType;
 };
 

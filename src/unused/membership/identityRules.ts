@@ -1,4 +1,4 @@
-// The account's web pages check these fields.
+// Unused. The account's web pages check these fields.
 import type { TFunction } from 'i18next';
 import { formSchema, matches, maxLength, minLength, must, type Rule, textField } from '@/design/form/rules';
 import { MAX_INPUT_CHAR, MIN_PHONE_CHAR } from '@/features/account/constants';
@@ -25,7 +25,7 @@ export const signUpFullNameSchema = (t: TFunction) => fullName(t, t('account.mes
 type Options = {
   tmidDocumentType: TMIDDocumentType;
   mobileValidationDIsabled?: boolean;
-  /** A number from which the new one must differ. */
+  /** The current phone number. The new number must be different. */
   phoneNumber?: string;
 };
 
@@ -43,7 +43,7 @@ function phoneField(t: TFunction, { mobileValidationDIsabled, phoneNumber }: Opt
   });
 }
 
-/** The first step towards a member id: identity, phone and address. */
+/** Returns the rules for the first step to a member id: identity, phone and address. */
 export function getTMIDGenerationAccountValidationSchema(t: TFunction, options: Options) {
   const mandatory = (...rules: Rule[]) =>
     textField({ required: t('TMIDGeneration.message.fieldIsMandatory'), trim: true, rules });

@@ -1,7 +1,7 @@
-// `licenceSchema` checks the dates that the app asks for.
+// Unused. `licenceSchema` checks the dates that customers enter in the app.
 import { dayOf } from '@/features/membership/documents/licenceRules';
 
-/** A day of the calendar that is not later than now. A short year is one of this century. */
+/** Whether `text` is a real date that is not in the future. A year with fewer than four digits belongs to this century. */
 export function isValidDate(text: string) {
   const [day = '', month = '', year] = text.split('/');
   if (year === undefined) return false;

@@ -42,15 +42,18 @@ test.each([
     { passportNumber: 'AB123', phoneNumber: ' 089 000 0000' },
     ['passportNumber', 'phoneNumber'],
   ],
-])('a %s with %j is faulty in %j', (tmidDocumentType, changes, fields) => {
-  const schema = getTMIDGenerationAccountValidationSchema(t, {
-    tmidDocumentType,
-    phoneNumber: '089 000 0000',
-  });
-  expect(schema && Object.keys(errorsOf(schema, { ...identity, ...changes })).sort()).toEqual(fields);
-});
+])(
+  'the form for a %s, with the changes %j, has errors in the fields %j',
+  (tmidDocumentType, changes, fields) => {
+    const schema = getTMIDGenerationAccountValidationSchema(t, {
+      tmidDocumentType,
+      phoneNumber: '089 000 0000',
+    });
+    expect(schema && Object.keys(errorsOf(schema, { ...identity, ...changes })).sort()).toEqual(fields);
+  },
+);
 
-test('a name to sign up with has 1 to 255 characters', () => {
+test('a name for the sign-up must have 1 to 255 characters', () => {
   const passes = (name: string) => signUpFullNameSchema(t).safeParse(name).success;
   expect([' ', 'a'.repeat(255), 'a'.repeat(256)].map(passes)).toEqual([false, true, false]);
 });
@@ -61,7 +64,7 @@ test.each([
   ['16/06/2026', false],
   ['29/02/2025', false],
   ['29/02', false],
-])('%s as a day of the past on 15 June 2026: %s', (text, isValid) => {
+])('on 15 June 2026, %s is a real date that is not in the future: %s', (text, isValid) => {
   jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) });
   expect(isValidDate(text)).toBe(isValid);
   jest.useRealTimers();

@@ -13,7 +13,7 @@ import { membershipSagas } from './sagas';
 
 const slice = (app: TestStore) => app.getState().accountLinkage;
 
-test('a generated card is loaded; no card is no failure, a refusal is one', async () => {
+test('a new card is loaded; a reply without a card shows no error, a refusal shows one', async () => {
   const app = await startStore(membershipSagas);
   await signIn(app, customers[1]);
   app.dispatch(checkForExistingTovakIdAction());
@@ -39,7 +39,7 @@ test('a generated card is loaded; no card is no failure, a refusal is one', asyn
 test.each([
   [{ updateUserDocument: null }, true],
   [{}, false],
-])('an update answered with %j has gone through: %s', async (data, isDone) => {
+])('with the reply %j, the update is successful: %s', async (data, isDone) => {
   const app = await startStore(membershipSagas);
   await signIn(app);
   backend.fault({ on: 'updateUserDocument', reply: { data } });

@@ -1,4 +1,4 @@
-// The push service does this by itself: `platform/push`.
+// Unused. The push service does this automatically, in `platform/push`.
 import { createAction } from '@reduxjs/toolkit';
 
 export const configurePushNotificationsAction = createAction('CONFIGURE_PUSH_NOTIFICATIONS');

@@ -1,4 +1,4 @@
-// `OrderPaymentStatusHeaderV2` is told what has happened, in place of a status.
+// Unused. The app uses `OrderPaymentStatusHeaderV2`, which has several boolean props instead of a status.
 import type { ComponentProps } from 'react';
 import { OrderPaymentStatusHeaderV2 } from '@/features/orders/components/payment/paymentStatusHeaders';
 import type { OrderPaymentStatus } from '@/features/orders/constants';

@@ -1,4 +1,4 @@
-// `OrderStatusSectionV2` shows the status.
+// Unused. `OrderStatusSectionV2` shows the status.
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
@@ -27,7 +27,7 @@ import type { FirstOrder } from './records';
 
 type Props = {
   order: FirstOrder;
-  /** With the order's title and dates, and in fewer words. */
+  /** Shows the order's title and dates too, and uses shorter texts. */
   extended?: boolean;
 };
 

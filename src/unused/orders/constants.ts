@@ -1,4 +1,4 @@
-// The tabs of the orders are `STATUS_TABS`.
+// Unused. `STATUS_TABS` defines the tabs of the order list.
 import { OrderListStatus } from '@/features/orders/constants';
 
 /** The status tabs. Each value is a key of `OrderListStatus`. */

@@ -19,14 +19,14 @@ test.each<[FirstOrder, string, string]>([
   [{ paid: true, overallOrderStatus: DELIVERED }, 'Delivered', 'SUCCESS'],
   [sampleFirstOrder(MiraklDisplayStatus.SHIPPED, { overallOrderStatus: DELIVERED }), 'Shipped', 'SUCCESS'],
   [sampleFirstOrder(MiraklDisplayStatus.WAITING_ACCEPTANCE), 'Being prepared', 'SUCCESS'],
-])('case %# is listed and paid as its states say', (order, label, payment) => {
+])('order %# of the table gets the right status and the right payment status', (order, label, payment) => {
   expect([getOrderStatusLabel(getOrderStatus(order)), getOrderPaymentStatus(order)]).toEqual([
     label,
     payment,
   ]);
 });
 
-test('a seller gives a range of days, the platform its slot, and a delivered order only when it came', () => {
+test("an order shows the seller's range of days, or the retailer's delivery slot, or the date when it was delivered", () => {
   const deliverySlot = { date: SAMPLE_SLOT.from, type: SAMPLE_SLOT };
   expect(getOrderDeliveryDates(sampleFirstOrder()).deliveryDate).toBe('Mon 05 Feb 2024 - Wed 07 Feb 2024');
   expect(getOrderDeliveryDates({ deliverySlot }).deliveryDate).toBe('Mon 05 Feb 2024 09:00 - 12:00');
@@ -35,7 +35,7 @@ test('a seller gives a range of days, the platform its slot, and a delivered ord
   });
 });
 
-test("the platform's fulfilments count as one, before the sellers'", () => {
+test("the retailer's own fulfilments are combined into one, before those of the sellers", () => {
   const own = (price: number) => ({ shipmentType: ShipmentType.FULFILMENT_BY_VORTA, lineItems: [{ price }] });
   expect(combine1PConsignmentFulfillments([{ sellerName: 'Chef' }, own(1), own(2)])).toMatchObject([
     { sellerName: 'Tovak Qor', lineItems: [{ price: 1 }, { price: 2 }] },

@@ -1,4 +1,4 @@
-// `features/orders/orderUtils` reads today's orders.
+// Unused. `features/orders/orderUtils` reads orders in their current format.
 import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
 import { MiraklDisplayStatus, OrderListStatus } from '@/features/orders/constants';
 import { dateWriter } from '@/features/orders/orderUtils/dates';
@@ -79,7 +79,7 @@ export function getOrderDeliveryDates(order: FirstOrder, language = currentLangu
   };
 }
 
-/** The platform's fulfilments as one, then the sellers'. */
+/** Combines the retailer's own fulfilments into one, and returns it before those of the sellers. */
 export function combine1PConsignmentFulfillments(
   fulfillments: readonly Fulfilment[],
   language = currentLanguage(),

@@ -1,6 +1,6 @@
-// Orders show amounts by `formatPriceWithCurrency`.
+// Unused. Orders format their amounts with `formatPriceWithCurrency`.
 import { formatPriceWithCurrency } from '@/core/money';
 
-/** Empty for an amount of 0. */
+/** Returns an empty text for an amount of 0. */
 export const formatPriceWithCurrencyOrderDetails = (amount?: number | null, currencyCode?: string | null) =>
   amount ? formatPriceWithCurrency(amount, currencyCode) : '';

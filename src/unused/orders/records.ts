@@ -1,4 +1,4 @@
-// The earlier shape of an order, which no service sends now. Today's is `OrderDetailsRecord`.
+// Unused. This is the old format of an order, which no service sends any more. The current format is `OrderDetailsRecord`.
 import type { MiraklDisplayStatus, OrderPaymentType } from '@/features/orders/constants';
 import type { DeliverySlot, MailingAddress } from '@/features/orders/types';
 import type { ProductContract } from '@/features/product/types';
@@ -51,7 +51,7 @@ export type FirstOrder = Partial<{
   transactions: { processedAt?: string }[];
   deliveredOnTimestamp: string;
   deliverySlot: { date?: string; type?: DeliverySlot };
-  /** The one chosen for display. */
+  /** The fulfilment that is displayed. */
   fulfillment: Fulfilment;
   fulfillments: Fulfilment[];
   lineItems: FirstOrderLine[];

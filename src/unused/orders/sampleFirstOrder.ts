@@ -1,4 +1,4 @@
-// `sampleOrder` is an order of today.
+// Unused. This is a sample order in the old format. `sampleOrder` has the current format.
 import { type MiraklDisplayStatus, OrderPaymentType } from '@/features/orders/constants';
 import { PROGRESS, SAMPLE_ADDRESS, SAMPLE_SLOT } from '@/features/orders/sampleOrders';
 import { type FirstOrder, ShipmentType } from './records';

@@ -1,4 +1,4 @@
-// Terms and policies are web pages.
+// Unused. Terms and policies open as web pages.
 import { gql } from '@apollo/client';
 
 export const GET_TERMS_AND_CONDITIONS = gql`

@@ -1,4 +1,4 @@
-// Terms and policies are web pages.
+// Unused. Terms and policies open as web pages.
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -19,7 +19,7 @@ const NEAR_END = 50;
 
 type TermsProps = {
   title: string;
-  /** HTML. */
+  /** The text as HTML. */
   description: string;
   onConfirm?: () => void;
 };
@@ -65,7 +65,7 @@ export function TermsAndConditionsV2({ termsConsent, onTermsConsentPress, ...ter
   const [sizes, setSizes] = useState({ text: 0, content: 0, viewport: 0, offset: 0 });
   const [wasRead, setWasRead] = useState(false);
   const measure = (change: Partial<typeof sizes>) => setSizes((before) => ({ ...before, ...change }));
-  // The text is drawn late: until then the end of the page is not the end of the terms.
+  // The text is rendered late. Until then, the end of the page is not the end of the terms.
   const isDrawn = sizes.text > 0 && sizes.content > sizes.text;
   const isAtEnd = isDrawn && sizes.offset + sizes.viewport >= sizes.content - NEAR_END;
   if (isAtEnd && !wasRead) setWasRead(true);

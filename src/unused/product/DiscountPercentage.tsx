@@ -1,4 +1,4 @@
-// Prices show the discount in `DiscountPrice`.
+// Unused. `DiscountPrice` shows the discount.
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';
@@ -8,7 +8,7 @@ import { getDiscountPercentage } from '@/features/product/productUtils/prices';
 
 const TAB_WIDTH = 48;
 
-/** A red tab that hangs from the top of its parent. */
+/** A red label that hangs from the top edge of its parent. */
 export function DiscountPercentage({
   originPrice,
   displayPrice,

@@ -6,7 +6,7 @@ import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import { setStoreCodesAction } from '@/features/location/actions';
 import { getRecommendedProductListAction, relatedProductsSagas } from './relatedProducts';
 
-test('related products are at most eight that can be bought, in their order', async () => {
+test('related products are at most eight products that can be bought, in the order of the service', async () => {
   const app = await startStore(relatedProductsSagas);
   app.dispatch(setStoreCodesAction([{ storeCode: '01', name: 'Main', sameDay: true }]));
   const soldOut = products.find(({ traits }) => traits.has('soldout'));

@@ -1,4 +1,4 @@
-// `getSearchTrendingKeywordsResultAction` loads both lists at once.
+// Unused. `getSearchTrendingKeywordsResultAction` loads both lists at once.
 import { createAction } from '@reduxjs/toolkit';
 import { call, put } from 'typed-redux-saga';
 import { restClient } from '@/clients/restClients';

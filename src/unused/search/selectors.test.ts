@@ -2,7 +2,7 @@ import { stateAfter } from '@test/stateAfter';
 import { setFiltersAction } from '@/features/search/actions';
 import { getBlackListFilterSelector } from './selectors';
 
-test("filters that define the list are not among the customer's choices", () => {
+test("the customer's filters do not include the filters that define the list itself", () => {
   const filters = ['storeCode', 'brand', 'category', 'inStock'].map((attribute) => ({
     attribute,
     values: [],

@@ -1,4 +1,4 @@
-// Screens read the rest of the slice by `features/search/selectors`.
+// Unused. Screens use `features/search/selectors`.
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
 import { FiltersBlackList } from '@/features/search/constants';

@@ -1,5 +1,5 @@
-// A new result replaces the old one without being compared.
-/** By content, where the order of a record's keys counts too. */
+// Unused. A new result replaces the old one without a comparison.
+/** Compares the content as JSON. The same keys in another order count as a change. */
 export const hasResultChanged = (previous: unknown, next: unknown) =>
   JSON.stringify(previous) !== JSON.stringify(next);
 

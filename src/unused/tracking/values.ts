@@ -1,4 +1,4 @@
-// The events that the app sends take their values from `tracking/events` and `tracking/pages`.
+// Unused. The app's events take their values from `tracking/events` and `tracking/pages`.
 export const ANALYTICS_STATUS = {
   SUCCESS: 'success',
   FAIL: 'fail',

@@ -1,4 +1,4 @@
-// The address book asks the user service: `features/account/addresses`.
+// Unused. The address book uses the user service, in `features/account/addresses`.
 import type { ApolloClient } from '@apollo/client';
 import type { Edges } from '@/clients/library/product/models';
 import { mutatePart, queryField, queryPart, required } from '@/clients/library/request';
@@ -29,7 +29,7 @@ type Outcome<Result> = Result & { customerUserErrors: CustomerUserError[] };
 type Saved = Outcome<{ customerAddress: MailingAddress | null }>;
 type AddressPage = Edges<MailingAddress> & { pageInfo: { hasNextPage: boolean; hasPreviousPage: boolean } };
 
-/** A customer's addresses in the storefront. */
+/** Loads and changes a customer's addresses in the storefront service. */
 export class Address {
   constructor(private readonly client: ApolloClient) {}
 

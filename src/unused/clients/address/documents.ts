@@ -1,4 +1,4 @@
-// The address book asks the user service: `features/account/addresses`.
+// Unused. The address book uses the user service, in `features/account/addresses`.
 import { gql } from '@apollo/client';
 import { USER_ERRORS } from '../customer/userErrors';
 

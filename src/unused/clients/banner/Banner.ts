@@ -1,4 +1,4 @@
-// Banners come with their page: `clients/library/pageStructure`.
+// Unused. Banners are loaded with their page, in `clients/library/pageStructure`.
 import type { ApolloClient } from '@apollo/client';
 import { BannerMapper } from '@/clients/library/banner/BannerMapper';
 import type { PageStructureContract } from '@/clients/library/pageStructure/contracts';
@@ -7,7 +7,7 @@ import { queryPart } from '@/clients/library/request';
 import type { MetafieldContract } from '@/features/product/types';
 import { GET_BANNER_LIST, GET_BANNER_LIST_V2 } from './documents';
 
-/** A banner as the storefront keeps it. */
+/** A banner as the storefront service returns it. */
 export type BannerArticle = {
   title: string;
   tags: string[];

@@ -1,4 +1,4 @@
-// Banners come with their page: `clients/library/pageStructure`.
+// Unused. Banners are loaded with their page, in `clients/library/pageStructure`.
 import { gql } from '@apollo/client';
 import { IMAGE_FORMAT, TARGET } from '@/clients/library/banner/selections';
 

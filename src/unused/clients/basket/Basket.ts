@@ -1,4 +1,4 @@
-// The basket service is asked by `features/basket/api`.
+// Unused. `features/basket/api` sends the requests to the basket service.
 import type { ApolloClient } from '@apollo/client';
 import { queryPart } from '@/clients/library/request';
 import type { ProductContract } from '@/features/product/types';

@@ -1,4 +1,4 @@
-// The basket service is asked by `features/basket/api`.
+// Unused. `features/basket/api` sends the requests to the basket service.
 import { gql } from '@apollo/client';
 
 export const GET_BASKET = gql`

@@ -1,4 +1,4 @@
-// Categories come with the home page: `clients/library/pageStructure`.
+// Unused. Categories are loaded with the home page, in `clients/library/pageStructure`.
 import { gql } from '@apollo/client';
 
 export const GET_CATEGORY_LIST = gql`

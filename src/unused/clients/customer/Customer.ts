@@ -1,4 +1,4 @@
-// The session brings the customer: `features/auth/api`.
+// Unused. The customer is loaded with the session, in `features/auth/api`.
 import type { ApolloClient } from '@apollo/client';
 import { mutatePart, queryPart } from '@/clients/library/request';
 import { CUSTOMER_ACCESS_TOKEN_CREATE, GET_CUSTOMER_DETAILS } from './documents';
@@ -12,7 +12,7 @@ export type StorefrontCustomer = Record<
 export class Customer {
   constructor(private readonly client: ApolloClient) {}
 
-  /** Nothing when the storefront refuses. */
+  /** Returns undefined if the storefront service refuses the login. */
   async createAccessToken({ email, password }: { email: string; password: string }) {
     const reply = await mutatePart<{ customerAccessToken: CustomerAccessToken | null }>(
       this.client,

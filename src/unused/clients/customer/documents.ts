@@ -1,4 +1,4 @@
-// The session brings the customer: `features/auth/api`.
+// Unused. The customer is loaded with the session, in `features/auth/api`.
 import { gql } from '@apollo/client';
 import { USER_ERRORS } from './userErrors';
 

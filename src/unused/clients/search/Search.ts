@@ -1,9 +1,9 @@
-// The app searches by `features/search/api`.
+// Unused. The app searches with `features/search/api`.
 import type { AxiosInstance } from 'axios';
 import { requireClient } from '@/clients/library/request';
 import type { ShopOptions } from '@/clients/library/types';
 
-/** For consumers that give the library a search address. */
+/** Works only if the `Shop` was created with the URL of a search service. */
 export class Search {
   constructor(
     private readonly client: AxiosInstance | undefined,

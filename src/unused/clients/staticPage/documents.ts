@@ -1,4 +1,4 @@
-// Such pages open as web pages.
+// Unused. Static pages open as web pages.
 import { gql } from '@apollo/client';
 
 export const GET_STATIC_PAGE = gql`
