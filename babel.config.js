@@ -2,7 +2,7 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // Jest cannot run `import()`, which lazy screens and libraries load with.
+    // Jest can't run `import()`, which loads lazy screens and libraries.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

@@ -37,6 +37,7 @@ module.exports = {
   ],
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
   clearMocks: true,
-  // For what hangs, on the slowest machine: the first test of a file may load the whole app.
+  // The timeout is long, because the first test of a file may load the whole app on a slow machine. It only ends tests that
+  // hang.
   testTimeout: 300_000,
 };

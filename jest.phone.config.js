@@ -1,5 +1,5 @@
-// The whole app as Android and as iOS run it: compiled as for the bundle, with the real ports and the vendors'
-// JavaScript. Only the native modules are stand-ins.
+// Runs the whole app as Android and iOS do: compiled like the bundle, with the real ports and the vendors' JavaScript. Only the
+// native modules are mocked.
 const base = require('./jest.config');
 
 const ALSO_TRANSFORMED = '@segment|@sentry|@preeternal|lottie-react-native|uuid';

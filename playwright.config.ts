@@ -8,10 +8,10 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: `test-results/${process.env.WEB_BUILD?.replace(/\W+/g, '-') ?? 'journeys'}`,
   fullyParallel: true,
-  // They wait more than they work.
+  // The tests mostly wait, so many can run at the same time.
   workers: '75%',
   forbidOnly: Boolean(process.env.CI),
-  // A journey that passes only the second time is listed as flaky: mend it.
+  // A test that passes only at the second attempt is reported as flaky: fix it.
   retries: process.env.CI ? 1 : 0,
   timeout: 90_000,
   expect: { timeout: 20_000 },
