@@ -46,7 +46,7 @@ addEventListener('submit', async (event) => {
     const answer = await reply.json();
     for (const told of [answer.tell ?? []].flat()) tell(JSON.stringify(told));
     if (answer.warning) warn(answer.warning);
-    // The button stays as it is until the next page is there.
+    // The button stays disabled until the next page has loaded.
     if (answer.next) return location.replace(answer.next);
   } catch {
     warn(document.body.dataset.failure);

@@ -66,7 +66,7 @@ async function send(wish) {
   const address = document.querySelector('.new-address');
   const focused = address?.contains(document.activeElement) && document.activeElement;
   document.querySelector('.view').innerHTML = view;
-  // What was typed there stays, and the customer may be typing.
+  // Keeps the old address form, because the customer may be typing in it.
   if (address) document.querySelector('.new-address')?.replaceWith(address);
   if (focused) focused.focus();
   for (const message of messages) tell(JSON.stringify(message));
@@ -79,7 +79,7 @@ addEventListener('click', ({ target }) => {
   if (button) ask(JSON.parse(button.dataset.ask));
 });
 addEventListener('change', () => ask({ isMoving: true }));
-// Android delivers the app's messages to the document.
+// On Android, the app's messages arrive at the document, not at the window.
 for (const listener of [window, document])
   listener.addEventListener('message', ({ data }) => data === '{"type":"basket_content_updated"}' && ask({}));
 ask({});
