@@ -3,13 +3,13 @@ import type { ConfigurableBannerContract } from '@/clients/library/pageStructure
 import type { PageStructure } from './pageStructure';
 
 export const getHomePageStructureAction = createAction('GET_HOME_PAGE_STRUCTURE');
-/** The one that the stored page is written in. */
+/** Stores the language of the stored home page. */
 export const setHomePageLanguageAction = createAction<string>('SET_HOME_PAGE_LANGUAGE');
 export const setHomePageStructureAction = createAction<PageStructure>('SET_HOME_PAGE_STRUCTURE');
 export const setHomePageStructureLoadingAction = createAction<boolean>('SET_HOME_PAGE_STRUCTURE_LOADING');
 export const setWasHomePageDataFetchedAction = createAction<boolean>('SET_WAS_HOME_PAGE_DATA_FETCHED');
 
-/** How high the invitations to campaigns stand, so that the next start keeps their place. */
+/** Stores the height of the campaign invitations, so that the next start reserves this space. */
 export const setInvitationsHeightAction = createAction<number>('SET_INVITATIONS_HEIGHT');
 
 export const setTopbannerAction = createAction<ConfigurableBannerContract>('SET_TOP_BANNER');

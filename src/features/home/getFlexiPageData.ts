@@ -23,13 +23,19 @@ type PageRequest = {
   userSegments?: string[] | null;
 };
 
-/** Who a visitor is to the ranking: the customer who last logged out here, else the installation. */
+/**
+ * Identifies a visitor for the ranking of the home page: by the customer who last logged out on this device, or else by the
+ * anonymous id of the installation.
+ */
 function preLoginIdentity(loggedOutUserId: string | number | undefined) {
   if (!getFeatureToggle(SHOPPING_ENABLE_PRELOGIN_RERANKING)) return undefined;
   return String(loggedOutUserId || segmentClient.userInfo.get().anonymousId || '');
 }
 
-/** A content page without its carousels' products, which they load themselves. Failures reach the caller. */
+/**
+ * Loads a content page without the products of its carousels, which the carousels load themselves. Throws an error if the
+ * request fails.
+ */
 export function getFlexiPageData({ pageHandle, language, storeCodes = [], userSegments }: PageRequest) {
   const pages = appSdkClient.shop.pageStructure;
   const is3pOwnfleetEnabled = getFeatureToggle(ENABLE_3P_OWNFLEET);

@@ -5,7 +5,7 @@ import type {
 } from '@/clients/library/pageStructure/contracts';
 import { withUnchanged } from '@/core/withUnchanged';
 
-/** The older page call gives the bare list. */
+/** The older request for a page returns only the array of sections. */
 export type PageStructure = FlexiPageStructureWithTitleModel | FlexiPageStructureModel[];
 
 export const isFlexiPageWithTitle = (page: PageStructure): page is FlexiPageStructureWithTitleModel =>
@@ -14,7 +14,7 @@ export const isFlexiPageWithTitle = (page: PageStructure): page is FlexiPageStru
 export const getPageComponents = (page: PageStructure) =>
   isFlexiPageWithTitle(page) ? page.components : page;
 
-/** The fresh page, made of the held one's sections where they are the same, so that those are not drawn again. */
+/** Returns the new page, but reuses the objects of unchanged sections, so that these are not rendered again. */
 export function keepUnchanged(held: PageStructure, fresh: PageStructure): PageStructure {
   const before = getPageComponents(held);
   const sections = withUnchanged(

@@ -5,7 +5,9 @@ import { assign } from '@/core/assign';
 import * as actions from './actions';
 import { keepUnchanged, type PageStructure } from './pageStructure';
 
-/** Of the kind that is stored, so that a restart finds the page to fit. */
+/**
+ * Must be an object like the stored pages, not an array. Otherwise the store would discard the stored page at the next start.
+ */
 const noPage: PageStructure = { title: null, components: [] };
 
 type StoredPage = { data: PageStructure; loading: boolean; language?: string };
@@ -34,7 +36,10 @@ export const homeReducer = combineReducers({ pageStructure, homePageDataFetched,
 
 type HomeState = ReturnType<typeof homeReducer>;
 
-/** A fetch that ran when the app was closed never ends, and a signed-in start may begin no other. */
+/**
+ * Resets `loading` at the start. A request that was running when the app closed never ends, and a signed-in customer may not
+ * start another one.
+ */
 export const endHomeLoading = (stored: Partial<HomeState>) => ({
   pageStructure: { ...nothingStored, ...stored.pageStructure, loading: false },
 });
@@ -43,7 +48,7 @@ const noBanner: Partial<ConfigurableBannerContract> = {};
 
 export const configurableBannerReducer = createReducer(noBanner, (builder) =>
   builder
-    // Nobody dispatches these two: the banners come with the home page's structure.
+    // These two actions are never dispatched: the top banners are part of the home page's data.
     .addCase(actions.setTopbannerAction, (_, { payload }) => payload)
     .addCase(actions.resetTopbannerAction, () => noBanner),
 );

@@ -4,7 +4,7 @@ import { outcomeOf } from '@/core/outcomes';
 import { getHomePageStructureAction } from './actions';
 import { selectHomePageStructureCategories } from './selectors';
 
-test('a page without sections does not take the categories away', async () => {
+test('a reply without sections does not remove the categories', async () => {
   const app = await startStore();
   const categories = async () => {
     await outcomeOf(getHomePageStructureAction());

@@ -15,7 +15,7 @@ import {
 import { getFlexiPageData } from './getFlexiPageData';
 import { getPageComponents } from './pageStructure';
 
-/** A failure leaves the stored page on screen and shows nothing. */
+/** Loads the home page. If the request fails, the stored page stays visible and no error is shown. */
 function* getHomePageStructureSaga() {
   try {
     const storeCodes = yield* select(selectMultiStoreStoreCodes);
@@ -28,7 +28,7 @@ function* getHomePageStructureSaga() {
       userSegments,
     };
     const page = yield* call(async () => getFlexiPageData(request));
-    // It holds the categories, too: an empty one would leave the shop without them.
+    // Ignores an empty page. The page also contains the categories, so the shop would lose them.
     if (page && getPageComponents(page).length > 0) {
       yield* put(setHomePageStructureAction(page));
       yield* put(setHomePageLanguageAction(request.language));
@@ -36,7 +36,7 @@ function* getHomePageStructureSaga() {
   } catch (failure) {
     trackError(failure);
   } finally {
-    // A load that a newer one has replaced tells nothing: until that has ended, nothing has failed.
+    // A cancelled load does not reset the loading state, because a newer load has replaced it and is still running.
     if (!(yield* cancelled())) {
       yield* put(setHomePageStructureLoadingAction(false));
       yield* put(setWasHomePageDataFetchedAction(true));

@@ -26,9 +26,9 @@ const components = [
 ];
 
 test.each([
-  ['bare', components],
-  ['titled', { title: 'Home', components }],
-])('the side categories come from the first tree of a %s page', (_, page) => {
+  ['page without a title', components],
+  ['page with a title', { title: 'Home', components }],
+])('the side categories come from the first category tree of a %s', (_, page) => {
   const slugs = (withAlcohol: boolean) =>
     selectSideCategories(stateAfter(actions.setHomePageStructureAction(page)), withAlcohol).map(
       ({ slug }) => slug,
@@ -37,7 +37,7 @@ test.each([
   expect(slugs(true)).toEqual(['dairy', 'drinks/alcohol']);
 });
 
-test('a fresh page leaves what has not changed the very same, so that it is not drawn again', () => {
+test('a new page reuses the objects of unchanged sections, so that they are not rendered again', () => {
   const receive = (state: ReturnType<typeof homeReducer> | undefined, sections: FlexiPageStructureModel[]) =>
     homeReducer(state, actions.setHomePageStructureAction({ title: 'Home', components: sections }));
   const held = receive(undefined, components);

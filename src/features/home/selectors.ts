@@ -12,7 +12,7 @@ export const selectWasHomePageDataFetched = (state: RootState) =>
 
 export const selectInvitationsHeight = (state: RootState) => state.home.invitations.height;
 
-/** Nothing is stored and the last fetch brought nothing. */
+/** Whether no page is stored and the last request returned none. */
 export const selectHasHomePageFailed = (state: RootState) =>
   !selectHomePageStructureLoading(state) &&
   selectWasHomePageDataFetched(state) &&

@@ -4,12 +4,12 @@ import { screen } from '@testing-library/react-native';
 import { setInvitationsHeightAction } from '../actions';
 import { CampaignContainer } from './CampaignContainer';
 
-// Their code has not come yet.
+// Simulates that the code of the invitations is still loading.
 jest.mock('@/core/lazyPart', () => ({
   lazyPart: () => (props: { fallback: React.ReactNode }) => props.fallback,
 }));
 
-test('the place of invitations looks as if they are loading, and there is none for a member who had none', async () => {
+test('a skeleton reserves the space for invitations, but not for a member who had none', async () => {
   const app = await startStore();
   await signIn(app);
   app.dispatch(setInvitationsHeightAction(0));

@@ -20,9 +20,10 @@ const CARD = [
   },
 ];
 
-/** A member's invitations keep their place from the first frame. */
+/** Reserves the space for a member's invitations from the first frame. */
 function MembersInvitations() {
-  // What comes meanwhile is for the next start: the place would move what is in view.
+  // Reads the stored height only once. If it changes while the page is visible, the new height is used at the next start, so
+  // that the content does not move.
   const [height] = useState(useAppSelector(selectInvitationsHeight));
   const place = height > 0 && <CommonSkeletonPlaceholder layout={CARD} containerStyle={{ height }} />;
   return (
@@ -32,7 +33,7 @@ function MembersInvitations() {
   );
 }
 
-/** A visitor does not fetch the invitations' code. */
+/** Renders nothing for visitors, so that the code of the invitations is not loaded for them. */
 export function CampaignContainer() {
   return useAppSelector((state) => Boolean(selectSessionId(state))) && <MembersInvitations />;
 }

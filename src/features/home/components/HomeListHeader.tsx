@@ -17,7 +17,7 @@ import { CampaignContainer } from './CampaignContainer';
 
 export function TopBannerSection({ loading }: { loading: boolean }) {
   const banners = useAppSelector(selectHomePageStructureFirstTopBanners);
-  // Without banners the panel must still stand clear of the floating header.
+  // Without banners, this height keeps the shortcuts below the floating header.
   const minHeight = useAbsoluteHeaderHeight() + spaces.tds_global_space_24;
   return (
     <View style={{ minHeight }}>
@@ -26,7 +26,7 @@ export function TopBannerSection({ loading }: { loading: boolean }) {
   );
 }
 
-/** What stands above the sections that editors arrange. */
+/** The fixed top of the home page, above the sections that editors arrange. */
 export function HomeListHeader({ loading }: { loading: boolean }) {
   const hasTrialStrip = useFeatureToggle(APP_VIDEO_STREAM_DEBUG_MODE);
   const language = useLanguage();

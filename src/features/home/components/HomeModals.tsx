@@ -1,7 +1,7 @@
 import { WelcomePointsRewardModalContainer } from '@/features/loyalty/points/components/WelcomePointsRewardModalContainer';
 import { ThankYouModalContainer } from '@/features/membership/business/components/ThankYouModalContainer';
 
-/** The news that a customer may come home to. None of it is needed for the first frame. */
+/** The modals that may open on the home page. Their code is loaded after the first frame. */
 export const HomeModals = () => (
   <>
     <WelcomePointsRewardModalContainer />

@@ -15,13 +15,13 @@ import type { CampaignRegistration } from '@/features/loyalty/types';
 import { setInvitationsHeightAction } from '../actions';
 import { useOnShow } from '../hooks/useOnShow';
 
-/** Of most: the next start may be the first to show one. */
+/** The usual height of an invitation. It reserves space for invitations that were never rendered. */
 const CARD_HEIGHT = 138;
 
 const codesOf = (registrations: readonly CampaignRegistration[] = []) =>
   registrations.map(({ campaignCode }) => campaignCode).join();
 
-/** Until another screen has slid over the page. */
+/** How long the animation of another screen takes until it covers this page. */
 const COVERED_MS = 500;
 
 function useIsOutOfSight() {
@@ -38,7 +38,10 @@ function useIsOutOfSight() {
   return isCovered && !isFocused;
 }
 
-/** The invitations of the last answer. A new one, or the end of one, waits until the customer looks elsewhere. */
+/**
+ * Renders the campaign invitations. New or ended invitations change the list only while another screen covers the page, so that
+ * visible content does not move.
+ */
 export function Invitations({ place }: { place: ReactNode }) {
   const dispatch = useDispatch();
   const isOutOfSight = useIsOutOfSight();
@@ -51,7 +54,7 @@ export function Invitations({ place }: { place: ReactNode }) {
   const registrations = useOnShow(latest, { outlineOf: codesOf, isWelcome }) ?? [];
   const { programmes, closeProgramme } = useInvitingProgrammes(campaigns);
 
-  // The place that they take at the next start, when one that was only put aside is back.
+  // Stores the height for the next start, once for each set of invitations.
   const measured = useRef('');
   const keepHeight = useSteadyCallback((_: number, height: number) => {
     const offers = `${programmes} ${codesOf(registrations)}`;

@@ -24,13 +24,13 @@ import { useEntryPointButtons } from './useEntryPointButtons';
 
 const ICON_GAP = spaces.tds_global_space_4;
 const SEPARATOR_MARGIN = spaces.tds_global_space_6;
-/** The panel's own margins, its padding and the two separators between three buttons. */
+/** The width around the titles of three buttons: the panel's margins and padding, and two separators. */
 const AROUND_TITLES =
   2 * (spaces.tds_global_space_16 + spaces.tds_global_space_12 + SEPARATOR_MARGIN * 2 + 1);
-/** What a letter or a digit takes, roughly. A blank or a comma takes next to nothing. */
+/** The approximate width of a letter or a digit. Blanks and commas are not counted. */
 const LETTER_WIDTH = 7.2;
 
-/** Three icons could leave each title its first letters only. */
+/** Whether the icons fit next to the titles. With three icons, long titles would be cut off after a few letters. */
 function haveIconsRoom(buttons: EntryPointButtonData[]) {
   const letters = buttons.flatMap(({ title }) => lettersOf(title.replace(/[\s,]/g, ''))).length;
   const icons = buttons.length * (ENTRY_BUTTON_ICON_SIZE + ICON_GAP);
@@ -86,7 +86,7 @@ export function EntryPointButtons({ buttons }: { buttons: EntryPointButtonData[]
   );
 }
 
-/** The pill of quick ways in that lies half over the top banner. */
+/** The panel with the shortcuts. It overlaps the bottom edge of the top banner. */
 export function EntryPointsSection() {
   const navigation = useNavigation<AppNavigation>();
   const routeName = useRoute().name;
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     marginHorizontal: SEPARATOR_MARGIN,
     backgroundColor: colors.tds_global_color_grey_30,
   },
-  // Each starts from its own width: an equal third would cut a balance of four digits.
+  // Each button starts with the width of its own content. With three equal widths, a balance of four digits would be cut off.
   button: {
     flexGrow: 1,
     flexShrink: 1,

@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 export type EntryPointButtonData = {
   id: string;
   title: string;
-  /** Drawn only when the button stands alone. */
+  /** Rendered only if this is the only button. */
   subtitle?: string;
   Icon: ReactNode;
   onPress: () => void;
-  /** The whole panel waits for it. */
+  /** If true, the whole panel shows a loading indicator. */
   loading?: boolean;
 };
 

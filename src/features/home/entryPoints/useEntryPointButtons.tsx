@@ -51,7 +51,7 @@ const tracked = (button: EntryPointButtonData): EntryPointButtonData => ({
   },
 });
 
-/** A member's points, a visitor's way in, and then the additional buttons, which report their own presses. */
+/** Returns the shortcuts: a member's points or a visitor's login, then `additionalButtons`, which track their own presses. */
 export function useEntryPointButtons(screen: Screen & { additionalButtons: EntryPointButtonData[] }) {
   const { t } = useTranslation();
   const isSignedIn = useAppSelector((state) => !!selectAccountAccessToken(state));
@@ -59,7 +59,7 @@ export function useEntryPointButtons(screen: Screen & { additionalButtons: Entry
   const isMember = useAppSelector(selectIsTovakMember);
   const loyalty = useLoyaltyPointsEntryPointData(screen);
   const signIn = useAuthorizeEntryPointData(screen);
-  // The dashboard behind it offers to load a balance that has failed.
+  // Shows "-" if the balance could not be loaded. The dashboard that this button opens offers a retry.
   const balance = loyalty.points === undefined ? '-' : formatAmountWithThousandsSeparator(loyalty.points);
 
   const pointsButton = tracked({

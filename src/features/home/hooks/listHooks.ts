@@ -23,7 +23,10 @@ export function useHomeScreenRefresh() {
   return { refreshing, onRefresh };
 }
 
-/** On iOS a fling back to the top must not bounce, which would pull the banner away from under the header. */
+/**
+ * Turns off bouncing on iOS while the page is scrolled down. Otherwise a fast scroll to the top would bounce and pull the
+ * banner away from the header.
+ */
 export function useHandleHomeScreenScrollAndBounces() {
   const [bounces, setBounces] = useState(true);
   const followBounces = ({ contentOffset }: NativeScrollEvent) =>

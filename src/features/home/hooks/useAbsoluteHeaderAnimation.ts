@@ -20,12 +20,12 @@ import {
 } from '../headerDimensions';
 
 const isIOS = Platform.OS === 'ios';
-// Fading from "transparent", which is black, would pass through grey.
+// White with zero opacity. The keyword "transparent" is black with zero opacity, so a fade from it would pass through grey.
 const CLEAR = colors.tds_global_color_white_0;
 const WHITE = colors.tds_global_color_white;
 const LINE = colors.tds_global_color_grey_20;
 
-/** The floating header's height at rest. */
+/** The height of the floating header before the page is scrolled. */
 export const useAbsoluteHeaderHeight = () =>
   useSafeAreaInsets().top +
   HEADER_PADDING_TOP +

@@ -4,10 +4,10 @@ import { useCategories } from '@/features/catalogue/hooks/useCategories';
 import type { AppParamList, Routes } from '@/navigation/routes';
 import { ModulePageType } from '@/tracking/pages';
 
-/** Opens the category that a link named, as soon as the tree is there. */
+/** Opens the category that a deep link names, once the categories are loaded. */
 export function useHandleDeeplinksAndNotifications(params: AppParamList[typeof Routes.HomePage]) {
   const { categoriesList } = useCategories();
-  // Each link brings parameters of its own; a reload of the tree must not open the last one again.
+  // Each link has a new `params` object. A reload of the categories must not open the same link again.
   const handled = useRef<object>(undefined);
 
   useEffect(() => {

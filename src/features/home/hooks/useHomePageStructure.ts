@@ -9,8 +9,8 @@ import { getPageComponents } from '../pageStructure';
 import { selectHomePageStructure, selectHomePageStructureData } from '../selectors';
 
 /**
- * Fetches a visitor's home page, and anybody's who has none, or starts with one in another language. A customer's is fetched
- * when their segments change, and on later visits the screen asks for it.
+ * Loads the home page at the start for a visitor, and for a customer whose stored page is missing or in another language.
+ * Otherwise, a customer's page is loaded when their segments change, and by the home screen on later visits.
  */
 export function useHomePageStructure() {
   const stored = useAppSelector(selectHomePageStructure).language;
@@ -23,6 +23,6 @@ export function useHomePageStructure() {
         getPageComponents(selectHomePageStructureData(state)).length === 0 ||
         isInOtherLanguage),
   );
-  // biome-ignore lint/plugin: whoever changes the language asks for it, and the home screen on later visits
+  // biome-ignore lint/plugin: other code reloads the page after a change of language and on later visits
   useDispatchWhen(isDue, getHomePageStructureAction);
 }

@@ -19,7 +19,7 @@ function show(page: Page) {
 const first = { sections: 'AB', words: 'old' };
 const other = { sections: 'BA', words: 'new' };
 
-test('what moves nothing comes in at once, and what would waits for the next visit', async () => {
+test('a new page appears immediately if its layout is the same, otherwise on the next visit', async () => {
   const { shown, come } = show(first);
   const reworded = { ...first, words: 'new' };
   come({ fresh: reworded });
@@ -37,7 +37,7 @@ test('what moves nothing comes in at once, and what would waits for the next vis
   expect(shown()).toBe(other);
 });
 
-test('what was held back does not stand for what the customer has asked for since', () => {
+test('after a change of language, the requested page replaces a page that was waiting', () => {
   const { shown, come } = show(first);
   come({ fresh: other });
   come({ fresh: other, language: 'th' });
@@ -48,7 +48,7 @@ test('what was held back does not stand for what the customer has asked for sinc
   expect(shown()).toBe(asked);
 });
 
-test('what the customer has asked for comes in when it comes, even if that is a visit later', async () => {
+test('a page that the customer requested appears when it arrives, even on a later visit', async () => {
   const { shown, come } = show(first);
   come({ fresh: first, language: 'th' });
   await returnAfter(HOUR);

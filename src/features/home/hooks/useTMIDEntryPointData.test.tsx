@@ -3,7 +3,7 @@ import { cardsOf } from '@backend/services/membership';
 import { openRoutes, startNavigation, step } from '@test/navigation';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('"Scan card" leads a member who has chosen no default card to the choice', async () => {
+test('"Scan card" opens the card list for a member without a default card', async () => {
   for (const card of cardsOf(customers[0])) card.isDefault = false;
   await startNavigation({ signedIn: true });
   const button = await screen.findByText('Scan card');

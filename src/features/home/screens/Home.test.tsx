@@ -3,7 +3,7 @@ import { startNavigation, step } from '@test/navigation';
 import { screen, within } from '@testing-library/react-native';
 import { getHomePageStructureAction } from '../actions';
 
-test('a page without top banners begins with the shortcuts', async () => {
+test('without top banners, no skeleton is shown in their place', async () => {
   const app = await startNavigation();
   backend.fault({
     on: '/content/flexi-page',

@@ -40,7 +40,7 @@ const LoadFailure = lazyPart(async () => (await import('@/design/molecules/Scree
 
 type Props = ScreenProps<typeof Routes.HomePage>;
 
-/** The screen's side work, apart from its content so that it does not draw that again. */
+/** Runs the screen's effects. It is a separate component, so that its updates do not render the page's content again. */
 function HomeEffects({ route }: Pick<Props, 'route'>) {
   const isFocused = useIsFocused();
   useRefetchZipcodesOnFocus();
@@ -49,7 +49,7 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   useDispatchWhen(isFocused, () => setTabNavigationBarHidden(false));
   useLoadLater(getHomePageStructureAction);
   useClearSearchVariables(isFocused);
-  // After the resets above, which would undo the search that it sets up.
+  // Must run after `useClearSearchVariables`, which would reset the search that the link starts.
   useHandleDeeplinksAndNotifications(route.params);
   return null;
 }
@@ -59,7 +59,10 @@ const outlineOf = (page: PageStructure) =>
     .map(({ component, id, data }) => `${component} ${id} ${Boolean(data)}`)
     .join();
 
-/** The page as it is on show: a fresh one comes in at once where it moves nothing, or where the customer has asked for it. */
+/**
+ * Returns the page to display. A new page appears immediately if no content moves or if the customer requested it, for example
+ * by a change of language.
+ */
 function usePageOnShow(isRefreshing: boolean) {
   const language = useLanguage();
   const cause = useAppSelector((state) =>
@@ -82,7 +85,7 @@ function HomeList() {
     <FlexiPageStructure
       testID="screen_homepage"
       flexiPageData={page}
-      // A refresh shows in the sections, not as a spinner.
+      // A refresh is shown by the sections, not by a spinner.
       flexiPageLoading={refreshing}
       listHeaderComponent={<HomeListHeader loading={refreshing} />}
       emptyComponent={hasFailed && !refreshing && <LoadFailure onRetry={onRefresh} />}
@@ -96,10 +99,10 @@ function HomeList() {
 export const homeScreenWrapperRef = createRef<View>();
 
 export function Home({ route }: Props) {
-  // A moment late, so that a change of tab does not wait for every section that watches the window.
+  // Deferred, so that switching tabs is fast: the change renders all sections that watch whether they are visible.
   const enableInView = useDeferredValue(useIsFocused());
   const isLoading = useAppSelector(selectHomePageStructureLoading);
-  // Each tap on the tab makes the route anew, which would draw every section and card again.
+  // Each tap on the tab creates a new `route` object. Passing it on would render all sections and cards again.
   const place = { key: route.key, name: route.name };
 
   return (
