@@ -10,7 +10,10 @@ const FLEXI_PAGE_DEEPLINK = {
   APPSFLYER_EXPERIENCE: 'referral',
 } as const;
 
-/** A link that opens the page in the app, or else in the web shop. Fails when none could be made. */
+/**
+ * Creates a link that opens the page in the app, or in the web shop if the app is not installed. Throws an error if no link can
+ * be created.
+ */
 export async function getFlexiPageDeepLink(handle: string) {
   const segment = asPathSegment(handle);
   if (!segment) throw new Error('The handle names no page');

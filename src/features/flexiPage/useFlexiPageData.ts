@@ -11,7 +11,7 @@ import { trackError } from '@/tracking/trackError';
 
 const NO_PAGE: PageStructure = [];
 
-/** Editors have taken the page down. */
+/** Whether the service replied that the page no longer exists. */
 const isGone = (failure: unknown) =>
   isAxiosError(failure) && [404, 410].includes(failure.response?.status ?? 0);
 
@@ -44,7 +44,7 @@ export function useFlexiPageData({ flexiPageHandle: pageHandle }: { flexiPageHan
     flexiPageBrandBanner: components.find((section) => section.component === Kind.BRANDING_BANNER)?.data,
     brandCategoryTree: components.find((section) => section.component === Kind.BRAND_CATEGORY_TREE)?.data,
     flexiPageLoading: isLoading,
-    // What is held stays on show.
+    // If a reload fails, the page that is already loaded stays visible and no error is shown.
     hasFailed: hasFailed && isLoading,
     retry,
   };

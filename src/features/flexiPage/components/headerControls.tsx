@@ -27,7 +27,10 @@ export const basketButtonId = (count: number) => (count > 0 ? 'cart_button_count
 export const openBasket = (navigation: AppNavigation) =>
   navigation.navigate(Routes.Basket, { screen: Routes.BasketMain });
 
-/** Looks like a search field, and only starts a search. Its event tells the field, beside that of the header. */
+/**
+ * A button that looks like a search field and opens the search. It tracks its own event, in addition to the event of the
+ * header.
+ */
 export function SearchInputEntryPoint({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
 

@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
-test('a page that was taken down says so, and offers no second try', async () => {
+test('a page that editors have removed shows a message without "Try again"', async () => {
   await startNavigation();
   await step(() => navigate(Routes.FlexiPage, { flexiPageHandle: 'last-summer' }));
   expect(await screen.findByText('This page is no longer available')).toBeOnTheScreen();
