@@ -252,7 +252,7 @@ test('the instalment plans opened from the quantity sheet buy the quantity that 
   expect(backend.received('/checkout/api')[0]?.variables).toMatchObject({ basketItem: [{ quantity: 3 }] });
 });
 
-test('if a product sells out during the address step, the customer returns to it and sees why, but not after leaving it', async ({
+test('if a product sells out during the address step, the customer sees why, and returns to the product unless they have left it', async ({
   page,
 }) => {
   const reason = page.getByText(/^We don't have enough of this product/);

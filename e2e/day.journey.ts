@@ -104,7 +104,8 @@ test.describe('on a new phone', () => {
     page,
   }) => {
     answerConsents(malee, { marketing: 'WITHDRAWN', news: 'WITHDRAWN', group: 'WITHDRAWN' });
-    // This error message quotes personal data. The app reports it to analytics and to the crash reports.
+    // This error message quotes personal data. The app must remove the data before it reports the error to analytics and to
+    // the crash reporter.
     const message = `Variable "$input" got invalid value { name: "${malee.firstName}", email: "${malee.email}" }`;
     const refused = {
       id: 'marketing',

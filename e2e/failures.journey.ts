@@ -97,7 +97,7 @@ for (const [kind, failure, whose] of FAILURES)
   }) => {
     test.setTimeout(180_000);
     forgetOrders();
-    // The rice alone is below the minimum order.
+    // The test buys only rice, which is below the minimum order. So the basket already has other products.
     fillBasket({ '21104': 1, '31108': 2 });
     changeRemoteValues({ bc_address_tooltip_enabled: false });
     await haveLocation(page);

@@ -66,7 +66,7 @@ const SIDES = {
 for (const [side, { flags, giveAddress }] of Object.entries(SIDES))
   for (const { who, customer, locale } of [
     { who: 'a customer with an address', customer: malee, locale: 'en-GB' },
-    { who: 'a customer without one, in Thai', customer: somchai, locale: 'th-TH' },
+    { who: 'a customer without an address, in Thai', customer: somchai, locale: 'th-TH' },
   ])
     test.describe(who, () => {
       test.use({ locale });

@@ -129,7 +129,7 @@ test('carousels load when the customer scrolls near them, and a card opens its p
   await expectEvent('carouselImpression', { carouselName: 'new-arrivals', renderSize: 'COMPACT' });
 });
 
-test('the page has its full height from the start, and a quick scroll shows no empty areas', async ({
+test('the home page has its full height from the start, and a quick scroll shows no empty areas', async ({
   page,
 }) => {
   await page.goto('/');
@@ -271,7 +271,7 @@ test('the "Café" tab shows other carousels, and the tabs stay below the header;
   await expect(page.getByTestId('tab_bar')).toBeVisible();
 });
 
-test('a page without a picture starts below its title', async ({ page }) => {
+test('a content page without a picture starts below its title', async ({ page }) => {
   changeRemoteValues({ flexi_megalanding_page_enabled: false });
   await page.goto('/');
   await category(page, 'Extra points').click();

@@ -58,7 +58,7 @@ for (const [name, open, text, thai] of [
   ],
   ['an order', (page) => openOrder(page, ORDERS.unpaid), 'Jasmine Rice', 'ข้าวหอมมะลิ'],
 ] satisfies [string, (page: Page) => Promise<unknown>, string, string][])
-  test(`after a change of language, the products of ${name} are in the new language`, async ({ page }) => {
+  test(`after a change of language, ${name} shows its products in the new language`, async ({ page }) => {
     changeRemoteValues({ bc_address_tooltip_enabled: false });
     fillBasket({ [RICE]: 2 });
     await haveLocation(page);

@@ -8,7 +8,7 @@ import { expect, test } from './support/journey';
 import { haveLocation, setVisibility, signIn } from './support/steps';
 
 const CHOICES = {
-  'a tapped quantity': (row: Locator) => row.getByTestId(/_increase_qty$/).click(),
+  'a quantity that was just changed': (row: Locator) => row.getByTestId(/_increase_qty$/).click(),
   'a quantity that is still being typed': (row: Locator) => row.getByRole('textbox').fill('4'),
 };
 

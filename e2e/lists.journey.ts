@@ -51,7 +51,7 @@ test.beforeEach(({ page }) => haveLocation(page));
  * Each kind of list: how to open it from any screen, how often to press "Back" to leave it, and the filters of a search in it.
  */
 const lists: Record<string, { open: (page: Page) => Promise<unknown>; steps: number; scope: object }> = {
-  'of a text': {
+  'of a text search': {
     steps: 3,
     scope: {},
     async open(page) {
@@ -80,7 +80,7 @@ const lists: Record<string, { open: (page: Page) => Promise<unknown>; steps: num
       await press('Sold by')(page);
     },
   },
-  'by a link': {
+  'opened by a link': {
     open: openLink('400'),
     steps: 1,
     scope: {},
@@ -144,7 +144,7 @@ test('the price chip of a list that was opened above the results of a text searc
   page,
 }) => {
   await openApp(page);
-  await openList(page, 'of a text');
+  await openList(page, 'of a text search');
   for (const [upper, { steps, scope }] of Object.entries(lists)) {
     if (Object.keys(scope).length === 0) continue;
     await openList(page, upper);

@@ -10,7 +10,7 @@ const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 test.beforeEach(({ page }) => haveLocation(page));
 
 test('a visitor can open all tabs, and "Back" leads to the tab before', async ({ page }) => {
-  // The tab of the mall would replace "My lists".
+  // Switches the mall off, because its tab would replace "My lists".
   changeRemoteValues({ shopping_vorovirar_enabled: false });
   await page.goto('/');
   await expect(page.getByRole('tab')).toHaveText(['Shopping', 'My lists', 'Basket', 'My orders', 'Account']);

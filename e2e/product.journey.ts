@@ -265,7 +265,7 @@ test('the instalment plans replace the product sheet, even if they failed to loa
 const FAILURES = {
   'a reply that is not GraphQL': { status: 400, reply: 'Bad request' },
   'a service that is down': { status: 503 },
-  'an error beside an empty product': {
+  'a reply with an error and no product': {
     reply: { data: { productById: null }, errors: [{ message: 'Timed out' }] },
   },
   'a dropped connection': { drop: true },

@@ -96,7 +96,7 @@ for (const [when, status] of [
   ['the service accepts it', undefined],
   ['the service refuses it', 401],
 ] as const) {
-  test(`a logout deletes the customer's data from the device, also if ${when}`, async ({ page }) => {
+  test(`a logout deletes the customer's data from the device when ${when}`, async ({ page }) => {
     await signIn(page);
     await sessionIsStored(page);
     const { idToken, sessionId } = openSessions()[0] ?? {};
@@ -214,7 +214,7 @@ test('if another customer signs in through a link, they see no data of the first
 
 for (const [what, fault] of [
   ['a gateway’s error page', { status: 502, reply: 'Bad gateway' }],
-  ['an error of its own', { reply: { data: null, errors: [{ message: 'Table locked' }] } }],
+  ['a GraphQL error', { reply: { data: null, errors: [{ message: 'Table locked' }] } }],
 ] as const) {
   test(`the customer stays signed in if the session service replies with ${what} at the start`, async ({
     page,

@@ -58,7 +58,7 @@ test('nothing moves on the home page of the next customer, who has no orders and
 });
 
 for (const times of [1, 2])
-  test(`nothing moves on the account page after a sign-in if ${times} of the two requests for cards are slow`, async ({
+  test(`nothing moves on the account page after a sign-in (slow requests for cards: ${times} of 2)`, async ({
     page,
   }) => {
     await logOut(page);

@@ -102,7 +102,7 @@ for (const [what, fault] of [
   ['has a server that fails', { status: 502 }],
   ['has a server that fails once', { status: 500, times: 1 }],
 ] as const)
-  test(`a page that ${what} can be tried again`, async ({ page, site }) => {
+  test(`a page that ${what} can be loaded again`, async ({ page, site }) => {
     const mend = backend.fault({ on: '/en/static/faq', ...fault });
     const directUrl = `${site.backendUrl}/en/static/faq`;
     await page.goto(`/webview?${new URLSearchParams({ type: 'DIRECT_URL', directUrl })}`);

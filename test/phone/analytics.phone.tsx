@@ -38,7 +38,7 @@ test('events are kept while the phone is offline, up to a limit, and the newest 
   }
 
   service.mockResolvedValue(answer({}));
-  // With the twentieth event, the client also sends the waiting ones.
+  // With the twentieth new event, the client also sends the waiting events.
   for (let index = 700; index < 720; index++) await client.track(`${index}`);
   await waitFor(async () => expect(await received()).not.toEqual([]));
   const requests = await received();

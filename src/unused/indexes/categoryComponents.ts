@@ -1,4 +1,4 @@
-// Unused. The app imports from the files directly.
+// Unused. The app imports these from the files themselves.
 export { CategoryCarousel } from '@/features/catalogue/components/CategoryCarousel';
 export { CategoryBannerCarousel } from '@/features/catalogue/screens/CategoryList/CategoryBannerCarousel';
 export { ExpandableCategoryMenu } from '@/features/catalogue/screens/CategoryList/ExpandableCategoryMenu';

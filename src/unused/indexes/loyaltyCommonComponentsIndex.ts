@@ -1,4 +1,4 @@
-// Unused. The app imports from the files directly.
+// Unused. The app imports these from the files themselves.
 export { CampaignSignUpContentV2 } from '@/features/loyalty/campaigns/signUp/CampaignSignUpContentV2';
 export { LoyaltyFeatureItem } from '@/features/loyalty/components/LoyaltyFeatures';
 export { LoyaltyPointsTag } from '@/features/loyalty/components/LoyaltyPointsTag';

@@ -1,4 +1,4 @@
-// Unused. The app imports from the files directly.
+// Unused. The app imports these from the files themselves.
 export { LoyaltyDashboardCampaignSignUpBanner } from '@/features/loyalty/campaigns/signUp/dashboardOffers';
 export { CampaignSignUpCard } from '@/features/loyalty/campaigns/signUp/smallBanners';
 export { LoyaltyFeatures } from '@/features/loyalty/components/LoyaltyFeatures';

@@ -1,4 +1,4 @@
-// Unused. The app imports from the files directly.
+// Unused. The app imports these from the files themselves.
 export { useChangeBasketQuantity } from '@/features/basket/hooks/useChangeBasketQuantity';
 export { useFavouriteModals } from '@/features/favourites/hooks/useFavouriteModals';
 export {

@@ -1,4 +1,4 @@
-// Unused. The app imports from the files directly.
+// Unused. The app imports these from the files themselves.
 export { ChangeBasketQuantityModalZiz } from '@/features/basket/components/ChangeBasketQuantityModal';
 export { DiscountPrice } from '@/features/product/components/DiscountPrice';
 export { ProductsList } from '@/features/product/components/ProductsList';

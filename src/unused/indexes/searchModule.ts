@@ -1,4 +1,4 @@
-// Unused. The app imports from the files directly.
+// Unused. The app imports these from the files themselves.
 export { SearchInputBox } from '@/features/search/components/SearchInputBox';
 export { searchReducer as reducers } from '@/features/search/reducer';
 export { searchSagas as sagas } from '@/features/search/saga';

@@ -1,4 +1,4 @@
-// Unused. The app imports from the files directly.
+// Unused. The app imports these from the files themselves.
 export { AnimatedDot } from '@/design/atoms/AnimatedDot';
 export { ButtonWithText } from '@/design/atoms/ButtonWithText';
 export { CarouselCounter } from '@/design/atoms/CarouselCounter';

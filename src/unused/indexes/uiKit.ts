@@ -1,4 +1,4 @@
-// Unused. The app imports from the files directly.
+// Unused. The app imports these from the files themselves.
 export { Accordion } from '@/design/components/Accordion';
 export { AlertContainer } from '@/design/components/AlertContainer';
 export { Badge } from '@/design/components/Badge';
