@@ -98,7 +98,7 @@ async function scrollCards(stage: Stage) {
   return { cards, floor: await scrollAndClose(plain, LISTS.cards.testId) };
 }
 
-/** Measures blank areas. Each scroll uses a new page, because a list renders less when it is scrolled again. */
+/** Measures blank areas. Each scroll uses a new page, on which the list has not been scrolled before. */
 async function watchForBlanks(stage: Stage, list: Scrolled) {
   for (const [scroll, way] of Object.entries(SCROLLS)) {
     const page = await openList(stage, list);
