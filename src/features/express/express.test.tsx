@@ -43,10 +43,10 @@ async function start(subdistrict = 'Khlong Chan') {
 const mount = <Result,>(hook: () => Result) =>
   renderHook(hook, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> }).result;
 
-describe('the switch', () => {
+describe('switching the express mode', () => {
   const shopping = () => [app.getState().app.appMode, ...selectEffectiveStores(app.getState())];
 
-  it('moves mode, stores and basket together, there and back', async () => {
+  it('changes the mode, the stores and the basket together, and back again', async () => {
     await start();
     const express = mount(() => useExpressDelivery());
     const earlierMoves = app.seen(updateBasketStoreCodeAction).length;
@@ -62,7 +62,7 @@ describe('the switch', () => {
   it.each([
     ['an express store', 'Khlong Kum', true],
     ['the flag', 'Khlong Chan', false],
-  ])('only explains without %s', async (_, subdistrict, isEnabled) => {
+  ])('only shows a message without %s', async (_, subdistrict, isEnabled) => {
     await start(subdistrict);
     setRemoteValues({ [SHOPPING_ON_DEMAND_ENABLED]: isEnabled });
     const shown = flashMessages();
@@ -75,7 +75,7 @@ describe('the switch', () => {
   });
 });
 
-describe('the list', () => {
+describe('the express product list', () => {
   const SEARCH = '/indexes/products/search';
   const [RICE, CHILLER, UNKNOWN] = ['31102', '82201', '1'];
   const pagesAsked = () => backend.received(SEARCH).map(({ body }) => JSON.parse(body).page);
@@ -103,7 +103,7 @@ describe('the list', () => {
     await act(async () => express.current.updateStoreCodesAndAppMode(AppMode.express));
   });
 
-  it('drops what express cannot bring, and ends at a reply without hits', async () => {
+  it('leaves out products that express cannot deliver, and ends at a reply without hits', async () => {
     const { loadMore } = open();
     answerOnce(CHILLER, RICE, UNKNOWN);
     await loadMore();
@@ -116,14 +116,14 @@ describe('the list', () => {
     expect(pagesAsked()).toEqual([1, 2]);
   });
 
-  it('reads on past a page that has nothing to show', async () => {
+  it('loads the next page if a page contains no available products', async () => {
     answerOnce(CHILLER);
     await open().loadMore();
     expect(list?.page).toBe(2);
     expect(list?.rows.length).toBeGreaterThan(0);
   });
 
-  it('asks for one page at a time, and for a failed one again', async () => {
+  it('loads one page at a time, and loads a failed page again', async () => {
     const { loadMore } = open();
     await Promise.all([loadMore(), loadMore()]);
     const firstPage = list?.rows;
@@ -136,7 +136,7 @@ describe('the list', () => {
     expect(pagesAsked()).toEqual([1, 2, 2]);
   });
 
-  it('has all its products also when it was read anew and failed on the way', async () => {
+  it('contains all products after a reload that failed halfway', async () => {
     const readAll = async ({ loadMore }: ReturnType<typeof open>) => {
       do await loadMore();
       while (list?.hasMore);
@@ -158,7 +158,7 @@ describe('the list', () => {
     expect(await readAll({ loadMore, stop })).toBe(whole);
   });
 
-  it('starts anew on signing in, and drops the visitor’s late reply', async () => {
+  it('reloads after a login, and ignores a late reply for the visitor', async () => {
     let release = () => {};
     const until = new Promise<void>((resolve) => {
       release = resolve;

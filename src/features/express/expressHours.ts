@@ -1,6 +1,8 @@
 type Hours = { from?: number | null; to?: number | null };
 
-/** By the device's clock, both bounds included. An hour of 0 counts as absent, and no window crosses midnight. */
+/**
+ * Uses the device's clock. Both limits are included. An hour of 0 counts as missing, and opening hours cannot cross midnight.
+ */
 export function isWithinExpressHours(hours: Hours | null | undefined, now = new Date()) {
   const { from, to } = hours ?? {};
   if (!from || !to || to <= from) return false;

@@ -7,7 +7,7 @@ import { SEARCH_SERVICE_PAGE_SIZE, SortBy } from '@/features/search/constants';
 import { getStoreCodeSearchFilter } from '@/features/search/filters/storeCodeFilter';
 import { findProductById, getProductSearchResultFromTypesense } from '@/features/search/hits';
 
-/** What a list depends on: with other values it is another list. */
+/** The customer data that determines the product list. If it changes, a new list is loaded. */
 export type Shopper = AlcoholLicence & { token?: string | null; storeCodes: string[]; allowAlcohol: boolean };
 
 const searchPage = (page: number, { token, storeCodes, allowAlcohol }: Shopper) =>

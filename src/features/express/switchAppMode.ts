@@ -5,7 +5,10 @@ import { updateBasketStoreCodeAction } from '@/features/basket/actions';
 import { setStoreCodesAction } from '@/features/location/actions';
 import { selectExpressMultiStoreStores, selectRegularMultiStoreStores } from '@/features/location/selectors';
 
-/** The one way into express mode and out of it: the stores, the mode and the basket's store change together. */
+/**
+ * Switches the express mode on or off. Use only this function, because it changes the stores, the mode and the basket's store
+ * together.
+ */
 export function switchAppMode(mode: AppMode) {
   const state = storeFacade.getState();
   if (!state) return;

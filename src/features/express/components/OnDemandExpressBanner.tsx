@@ -10,13 +10,16 @@ import { ExpressBanner } from './ExpressBanner';
 
 let firstAnswer: boolean | undefined;
 
-/** Holds for the app's life. Asked at the first showing: while the code loads, no flag is known yet. */
+/**
+ * Reads the flag when the banner first appears and keeps the value until the app ends. While this file loads, the flags are not
+ * known yet.
+ */
 function isAnimationEnabled() {
   firstAnswer ??= getFeatureToggle(SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED);
   return firstAnswer;
 }
 
-/** The way into express mode, while an express store takes orders. */
+/** The banner that opens express mode. It is visible while an express store takes orders. */
 export function OnDemandExpressBanner() {
   const dispatch = useDispatch();
   const { showExpressEntry, navigateToExpressHome } = useExpressDelivery();

@@ -14,18 +14,22 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { isWithinExpressHours } from '../expressHours';
 import { switchAppMode } from '../switchAppMode';
 
-// As a selector the clock is asked again at each change of the store; in a render the compiler would cache it.
+// A selector, so that the time is checked again on each change of the Redux store. In a component, the React Compiler would
+// cache the result.
 const selectIsExpressOpen = (state: RootState) =>
   isWithinExpressHours(selectExpressMultiStoreStores(state)[0]?.expressDeliveryTimeFrame);
 
 export function useExpressDelivery() {
   const { dispatch, getState } = useStore<RootState>();
-  // Without the flag there is no Express tab to go to.
+  // Without this flag, the app has no Express tab.
   const isEnabled = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
   const isExpressStore = useAppSelector(isExpressDeliveryStore) && isEnabled;
   const showExpressEntry = useAppSelector(selectIsExpressOpen) && isExpressStore;
 
-  /** Also outside the store's hours. A link may call it before the stores it waited for have been drawn. */
+  /**
+   * Also works outside the store's opening hours. Reads the current state, because a link may call this before the component
+   * has rendered the new stores.
+   */
   function navigateToExpressHome() {
     if (!getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) || !isExpressDeliveryStore(getState())) {
       showFlashMessage({

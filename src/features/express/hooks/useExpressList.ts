@@ -10,7 +10,7 @@ import { selectUserAlcoholExpiryDate } from '@/features/membership/selectors';
 import { selectEffectiveStores } from '@/features/search/selectors';
 import { expressPages } from '../expressList';
 
-/** `list` is absent until the first page has come, and again when the shopper or the stores change. */
+/** `list` is undefined until the first page is loaded, and again after the customer or the stores change. */
 export function useExpressList() {
   const token = useAppSelector(selectAccountAccessToken);
   const storeCodes = useAppSelector(selectEffectiveStores, shallowEqual);
@@ -19,7 +19,7 @@ export function useExpressList() {
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const shopper = { token, storeCodes, allowAlcohol, alcoholExpiryDate };
 
-  // Under a link's page the regular stores are back for a while: the list stays as it is.
+  // A page that was opened by a link switches to the regular stores for a while. The express list stays the same meanwhile.
   const listKey = isExpressMode ? JSON.stringify(shopper) : undefined;
   const [own, setOwn] = useState({ listKey, shopper });
   if (listKey && listKey !== own.listKey) setOwn({ listKey, shopper });
