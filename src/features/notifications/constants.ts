@@ -20,6 +20,6 @@ export enum NotificationDisplayStatus {
 export const NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE = 10;
 export const NOTIFICATION_HISTORY_CARD_IMAGE_SIZE = 60;
 
-/** How long the feedback modal stays away after a vote or a close. */
+/** For this time after a vote or after it was closed, the feedback modal does not open again. */
 export const VOTED_PERIOD_IN_DAY = 30;
 export const DELAY_BEFORE_SHOW_MODAL = 2000;

@@ -39,7 +39,7 @@ function* changeUserFeedbackInfoSaga({
 function* setFeedbackModalVisibilitySaga({
   payload: isAsked,
 }: ReturnType<typeof actions.setFeedbackModalVisibilityAction>) {
-  // The request is repeated while it is not answered, and must not touch a sheet that is open.
+  // The request to open the modal is repeated until the customer answers. It must not change a modal that is already open.
   if (isAsked && (yield* select(selectFeedbackModal)).visible) return;
   const shows = isAsked && (yield* checkFeedbackPeriod());
   if (shows) yield* delay(DELAY_BEFORE_SHOW_MODAL);
@@ -48,7 +48,7 @@ function* setFeedbackModalVisibilitySaga({
   yield* put(actions.setFeedbackModalVisibleAction(shows));
 }
 
-/** No service takes the text. */
+/** Stores only that the customer has voted. The text is not sent to any service. */
 function* sendFeedbackSaga({ payload }: ReturnType<typeof actions.sendFeedbackAction>) {
   yield* updateVotedDateForCurrentUser();
   yield* record({ alreadyGiveFeedback: true, closedByUser: true });

@@ -3,7 +3,7 @@ import { clearAccountDataAction } from '@/core/actions';
 import * as actions from './actions';
 import { selectFeedbackModalAccountsInfo } from './selectors';
 
-test("a vote changes that customer's record and creates none", () => {
+test('a vote updates the record of the customer, but does not create one', () => {
   const state = stateAfter(
     ...['a', 'b'].map((email) => actions.addNewUserFeedbackInfoAction({ email, closedByUser: false })),
     ...['b', 'c'].map((email) => actions.setFeedbackInfoForCurrentUser({ email, alreadyGiveFeedback: true })),
@@ -14,7 +14,7 @@ test("a vote changes that customer's record and creates none", () => {
   ]);
 });
 
-test('an open rating sheet goes with its customer, and their record stays', () => {
+test('a logout closes the feedback modal, but keeps the record of the customer', () => {
   const { feedback } = stateAfter(
     actions.addNewUserFeedbackInfoAction({ email: 'a', closedByUser: false }),
     actions.setFeedbackModalVisibleAction(true),

@@ -62,7 +62,8 @@ export const notificationReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setNotificationsHistoryListPaginationAction, (state, { payload }) => {
       state.isNotificationsHistoryPaginating = payload.pagination;
     })
-    // Nobody dispatches these three: the message center deletes nothing, and a pressed push opens its target.
+    // These three actions are never dispatched: the message center cannot delete messages, and a pressed push notification
+    // opens its target directly.
     .addCase(actions.setIsDeletePressAction, (state, { payload }) => {
       state.isDeletePress = payload.isDeletePress;
     })
@@ -78,12 +79,12 @@ const initialFeedback: FeedbackModalState = { visible: false, haveError: false, 
 const recordsOf = (state: FeedbackModalState, email: string) =>
   state.accountsInfo.filter((record) => record.email === email);
 
-/** The records outlive a logout, so that a customer who comes back is not asked again too soon. */
+/** Keeps the votes after a logout, so that a customer who signs in again is not asked too soon. */
 export const feedbackModalReducer = createReducer(initialFeedback, (builder) =>
   builder
     .addCase(actions.setFeedbackModalVisibleAction, assign('visible'))
     .addCase(actions.setFeedbackErrorAction, assign('haveError'))
-    // The sheet may be open when a session ends.
+    // Also closes the modal, which may be open when the session ends.
     .addCase(clearAccountDataAction, ({ accountsInfo }) => ({ ...initialFeedback, accountsInfo }))
     .addCase(actions.addNewUserFeedbackInfoAction, (state, { payload }) => {
       state.accountsInfo.push(payload);
@@ -91,7 +92,7 @@ export const feedbackModalReducer = createReducer(initialFeedback, (builder) =>
     .addCase(actions.setFeedbackInfoForCurrentUser, (state, { payload }) => {
       for (const record of recordsOf(state, payload.email)) Object.assign(record, payload);
     })
-    // Nobody dispatches this: a new e-mail address would, but the account's web pages change it.
+    // Never dispatched: customers change their e-mail address on the account's web pages.
     .addCase(actions.updateFeedbackInfoForCurrentUser, (state, { payload }) => {
       for (const record of recordsOf(state, payload.currentEmail)) record.email = payload.updatedEmail;
     }),

@@ -29,7 +29,10 @@ const requestOf = ({ payload }: HistoryAction) => ({
 
 type HistoryRequest = ReturnType<typeof requestOf>;
 
-/** A message that arrives between two pages shifts them, so the next one repeats a record. */
+/**
+ * Adds a page to the list. If a message arrives between two requests, the next page repeats a record. The repeated record is
+ * skipped.
+ */
 function getCombinedNotificationRecords(
   { refresh }: HistoryRequest,
   { notificationRecords: rows, paginationInfo }: NotificationRecordsPage,
@@ -60,7 +63,7 @@ function* loadPage(request: HistoryRequest) {
   yield* put(actions.setNotificationUnreadTotalCountAction({ unreadTotalCount: page.unreadTotalCount }));
 }
 
-// A run that is cancelled leaves its marks to the refresh, or the logout, that took its place.
+// A cancelled run does not reset its loading flags. The refresh or logout that cancelled it sets them.
 function* getNotificationsHistoryListSaga(action: HistoryAction) {
   const request = requestOf(action);
   const { refresh, offset, status } = request;

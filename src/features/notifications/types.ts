@@ -13,7 +13,7 @@ export type NotificationRecord = {
 
 export type NotificationsHistoryPageInfo = { nextOffset: number; isLastPage: boolean; hasNextPage: boolean };
 
-/** All that is loaded of one tab, not a single page. */
+/** All loaded messages of one tab, not only the last page. */
 export type NotificationHistory = {
   data: { notificationRecords: NotificationRecord[] };
   pageInfo: NotificationsHistoryPageInfo;
@@ -36,25 +36,25 @@ export type NotificationState = {
   isNotificationsHistoryLoading: boolean;
   isNotificationsHistoryRefreshing: boolean;
   isNotificationsHistoryPaginating: boolean;
-  /** The tab whose next page did not come. */
+  /** The tab whose next page could not be loaded. */
   failedPage: NotificationDisplayStatus | null;
   allNotificationHistory: NotificationRecord[];
   alertNotificationHistory: NotificationRecord[];
   promotionNotificationHistory: NotificationRecord[];
   isDeletePress: boolean;
   unreadCountInfo: UnreadCounts;
-  /** The push service has been told the customer's default card. */
+  /** Whether the push service has received the customer's default card. */
   updateOneSignalConfiguration: boolean;
-  /** How often the customer was told that notifications are blocked. */
+  /** How often the customer has seen the message that notifications are blocked. */
   disabledPopupCount: number;
 };
 
 export type FeedbackRecord = {
   email: string;
-  /** In ISO 8601. Closing the modal counts as a vote. */
+  /** When the customer last voted or closed the modal, in ISO 8601. */
   lastVotedAt?: string;
   alreadyGiveFeedback?: boolean;
-  /** False while a request to show the modal is neither closed nor answered. */
+  /** False after the modal was requested, until the customer closes or answers it. */
   closedByUser?: boolean;
 };
 

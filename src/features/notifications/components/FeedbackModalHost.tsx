@@ -6,7 +6,10 @@ import { selectFeedbackModal } from '../selectors';
 
 const modal = lazyCode(() => import('./FeedbackModal'));
 
-/** Loads the modal when it is first shown. It then stays, with what the customer has chosen and typed. */
+/**
+ * Loads the modal's code when the modal first opens. The modal then stays mounted, so that it keeps what the customer has
+ * chosen and typed.
+ */
 export function FeedbackModalHost() {
   const email = useAppSelector(selectAccountUserEmail);
   const isVisible = useAppSelector((state) => selectFeedbackModal(state).visible);

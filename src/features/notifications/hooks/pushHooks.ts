@@ -22,7 +22,7 @@ export function useInitializeOneSignalForLoginUser() {
   }, [token, customerId]);
 }
 
-/** Tells the push service the default card, once a sign-in. */
+/** Sends the customer's default card to the push service, once after each login. */
 export function useUpdateOnesignalDetails() {
   const dispatch = useDispatch();
   const card = useAppSelector(selectDefaultTovakMemberCard);
@@ -45,7 +45,10 @@ export function useUpdateLanguageOnOnesignal() {
   useEffect(() => void push.setLanguage(language), [language]);
 }
 
-/** Asks for the permission, and once an installation points a customer who has blocked it to the settings. */
+/**
+ * Asks for the permission to send notifications. If the customer has blocked them, a message points to the settings, once per
+ * installation.
+ */
 export function useRequestNotification() {
   const dispatch = useDispatch();
   const count = useAppSelector((state) => selectNotification(state).disabledPopupCount);

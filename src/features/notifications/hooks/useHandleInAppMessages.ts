@@ -3,7 +3,10 @@ import { extractPathAndParams, targetOf } from '@/navigation/links/linkText';
 import { useRoutingHandler } from '@/navigation/links/useRoutingHandler';
 import { push } from '@/platform/push';
 
-/** Follows a click in an in-app message. An element without an action id only closes the message. */
+/**
+ * Opens the target when the customer presses an element of an in-app message. An element without an action id only closes the
+ * message.
+ */
 export function useHandleInAppMessages() {
   const { routingHandler } = useRoutingHandler();
   const onClick = useEffectEvent((actionId?: string) => {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { NotificationHistoryCard } from './NotificationHistoryCard';
 
-test('a message whose picture does not come keeps no room for it', async () => {
+test('a message whose picture fails to load has no empty space for the picture', async () => {
   const notification = {
     id: 1,
     title: 'Deals',

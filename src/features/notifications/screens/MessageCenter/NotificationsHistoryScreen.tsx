@@ -104,7 +104,7 @@ export function NotificationsHistoryScreen({ status }: { status: NotificationDis
   );
 }
 
-/** Icon and texts. */
+/** The skeleton of a message: an icon and its texts. */
 const BONES = createBones(colors.tds_global_color_white, 124, [
   { left: 0, width: 34, down: [0, 34] },
   { left: 54, width: 220, down: [16, 16, 10, 12, 8, 12] },

@@ -11,14 +11,14 @@ import { AnalyticEvents } from '@/tracking/events';
 import { NotificationType } from '../../constants';
 import type { NotificationRecord } from '../../types';
 
-/** A product and the express shop have events of their own. */
+/** Whether to track that this link was opened. Products and the express shop track this themselves. */
 const isCounted = (path: string) => !/^\/(product\b|express_home$)/.test(path);
 
 async function openOutside(link: string) {
   if (checkIfValidUrl(link) && (await linking.canOpenURL(link))) linking.openURL(link);
 }
 
-/** Gives what a press on a message does: it opens what the message links to. */
+/** Returns a function that opens the link of a message. */
 export function useOpenNotification() {
   const dispatch = useDispatch();
 
