@@ -3,20 +3,20 @@ import type { ConsentFlow, ConsentOption } from './types';
 
 export const getUserAgreementsAction = createAction<{
   fundovaFlow?: boolean;
-  /** The pay-later consents come ticked. */
+  /** If true, the pay-later consents are switched on when they are loaded. */
   defaultConsentStatus?: boolean;
 }>('GET_USER_AGREEMENTS');
-/** Saves the answers as they are on show. */
+/** Saves the answers that the screen displays. */
 export const setUserAgreementsAction = createAction<{
   flow?: ConsentFlow;
   location?: string;
-  /** A failure also takes the switches back, since their screen does not offer to try again. */
+  /** If saving fails, resets the switches to the saved answers. For screens that offer no retry. */
   revertsOnFailure?: boolean;
 }>('SET_USER_AGREEMENTS');
-/** Switches on the screen alone, until the answers are saved. */
+/** Changes a switch on the screen. The answer is saved later. */
 export const togglePrivacyAction = createAction<string>('TOGGLE_PRIVACY');
 export const toggleAllToOnPrivacyAction = createAction<ConsentFlow | undefined>('TOGGLE_ALL_TO_ON_PRIVACY');
-/** Forgets switches that were not saved: those that still stand as in this list, or all. */
+/** Discards unsaved switches: all of them, or only those that still have the same value as in this list. */
 export const dropTicksAction = createAction<ConsentOption[] | undefined>('DROP_CONSENT_TICKS');
 export const trackConsentUpdateEventAction = createAction<{ location?: string; flow?: ConsentFlow }>(
   'TRACK_CONSENT_UPDATE',
@@ -27,7 +27,7 @@ export const getTermsAndConditionsDetailsAction = createAction<string>('GET_TERM
 
 export const setPrivacyListAction = createAction<ConsentOption[]>('SET_PRIVACY_LIST_ACTION');
 export const setPayLaterListAction = createAction<ConsentOption[]>('SET_PAY_LATER_CONSENTS');
-/** The service has taken these answers. */
+/** Reports that the service has saved these answers. */
 export const consentsSavedAction = createAction<ConsentOption[]>('CONSENTS_SAVED');
 export const setConsentsAgreeAction = createAction<boolean>('SET_CONSENTS_AGREE');
 export const setNewUserAction = createAction<boolean>('SET_NEW_USER');

@@ -11,7 +11,7 @@ const consent = (transactionStatus: Answer, status: ConsentOption['status'] = 'A
   description: '',
 });
 
-test('the display order goes by answer, then changed purposes first, then as received', () => {
+test('sorts consents by answer, then changed purposes first, then in the received order', () => {
   const received = Object.freeze([
     consent('ACTIVE', 'ACTIVE', 'f'),
     consent('WITHDRAWN', 'ACTIVE', 'd'),
@@ -31,7 +31,7 @@ test.each<[Answer[], boolean]>([
   [[null, 'null'], true],
   [[null, 'NOT_GIVEN'], false],
   [[null, undefined], false],
-])('answers %j raise the popup: %s', (answers, isDue) => {
+])('the answers %j open the popup: %s', (answers, isDue) => {
   expect(showPDPAConsentPopup(answers.map((answer) => consent(answer)))).toBe(isDue);
 });
 

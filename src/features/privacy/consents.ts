@@ -13,7 +13,7 @@ type Consents = readonly ConsentOption[];
 export const extractConsentValue = (list: Consents, id: string) =>
   getConsentBoolValue(list.find((consent) => consent.id === id));
 
-/** Counted from 1; 0 when it is not in the list. */
+/** Returns the consent's position, counted from 1, or 0 if it is not in the list. */
 export const getConsentIndex = (list: Consents, consent: ConsentOption) =>
   list.findIndex(({ id }) => id === consent.id) + 1;
 
@@ -34,24 +34,24 @@ export const withAnswer = (consent: ConsentOption, given: boolean): ConsentOptio
   transactionStatus: given ? ConsentTransactionStatus.ACTIVE : ConsentTransactionStatus.WITHDRAWN,
 });
 
-/** The answers as the customer sees them: unsaved switches lie over those that the service holds. */
+/** Returns the consents as the screen displays them: unsaved switches replace the saved answers. */
 export const withTicks = (list: Consents, ticks: Record<string, boolean>) =>
   list.map((consent) => {
     const tick = ownValue(ticks, consent.id);
     return tick === undefined ? consent : withAnswer(consent, tick);
   });
 
-/** A value without a place in the order compares equal to all others. */
+/** A value that is missing in `ConsentStatusOrder` compares as equal to all others. */
 const byOrderOf = (field: 'status' | 'transactionStatus') => (one: ConsentOption, other: ConsentOption) => {
   const [first, second] = [one, other].map((consent) => ownValue(ConsentStatusOrder, String(consent[field])));
   return first === undefined || second === undefined ? 0 : first - second;
 };
 
-/** What still needs the customer's attention comes first. */
+/** Sorts the consents that still need the customer's attention to the top. */
 export const sortConsents = (list: Consents) =>
   [...list].sort(byOrderOf('status')).sort(byOrderOf('transactionStatus'));
 
-/** The badge's label, or "" for none. */
+/** Returns the badge's label, or "" for no badge. */
 export function shouldShowNewOrUpdateBadge({ status, transactionStatus }: ConsentOption) {
   if (transactionStatus === ConsentTransactionStatus.NOT_GIVEN) return ConsentBadgeStatus.NEW;
   return status === ConsentStatus.RETIRED ? ConsentBadgeStatus.UPDATED : '';

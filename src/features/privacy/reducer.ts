@@ -33,7 +33,10 @@ const initialState: PrivacyState = {
 
 const bothLists = (state: PrivacyState) => [...state.privacyList, ...state.payLaterList];
 
-/** A switch that was moved since has a save of its own to come. */
+/**
+ * Discards the switches that were sent. A switch that the customer has changed again since then is kept, because it is saved
+ * later.
+ */
 function dropTicks(state: PrivacyState, sent: ConsentOption[]) {
   for (const consent of sent)
     if (state.ticks[consent.id] === getConsentBoolValue(consent)) delete state.ticks[consent.id];
@@ -65,9 +68,9 @@ export const privacyReducer = createReducer(initialState, (builder) =>
     .addCase(setConsentUpdatedAlertAction, assign('isConsentsUpdated'))
     .addCase(setShowCookiesBannerAction, assign('showCookiesBanner'))
     .addCase(setInitializedPrivacyCookiesSDKAction, assign('initializedPrivacyCookiesSDK'))
-    // Nobody dispatches this: terms are accepted on the account's web pages.
+    // Never dispatched: customers accept the terms on the account's web pages.
     .addCase(setUpdatedPrivacyDttm, assign('updatedDate'))
-    // The cookie choices are the phone's, all else is the customer's.
+    // The cookie choices belong to the device and stay after a logout. All other data belongs to the customer.
     .addCase(clearAccountDataAction, ({ showCookiesBanner, initializedPrivacyCookiesSDK, updatedDate }) => ({
       ...initialState,
       showCookiesBanner,

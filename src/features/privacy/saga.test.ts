@@ -39,7 +39,7 @@ beforeEach(async () => {
 });
 
 describe('loading', () => {
-  test('asks nothing for a guest', async () => {
+  test('sends no request for a visitor', async () => {
     app.dispatch(getUserAgreementsAction({}));
     await sleep(50);
     expect(backend.received('getConsent')).toEqual([]);
@@ -48,7 +48,7 @@ describe('loading', () => {
   test.each([
     [malee, true, PopupOrScreen.NONE],
     [somchai, false, PopupOrScreen.PRIVACY_POLICY],
-  ])('raises the popup only when nothing is answered (%#)', async (customer, hasAnswered, popup) => {
+  ])('opens the popup only if no consent was answered (%#)', async (customer, hasAnswered, popup) => {
     await signIn(app, customer);
     await load();
     expect(privacy()).toMatchObject({ consentsAgree: hasAnswered, isNewUser: !hasAnswered });
@@ -58,17 +58,17 @@ describe('loading', () => {
   test.each([
     [true, 'fundova', ['credit-check ACTIVE', 'credit-offers ACTIVE']],
     [false, undefined, ['marketing null', 'news null', 'group null']],
-  ])('with the pay-later flag %s its visit shows %s %j', async (isOn, flow, expected) => {
+  ])('with the pay-later flag %s, the flow "%s" has the consents %j', async (isOn, flow, expected) => {
     setRemoteValues({ [APP_ENABLE_FUNDOVA_CONSENT]: isOn });
     app.dispatch(setFlagsAction({ [APP_ENABLE_FUNDOVA_CONSENT]: true }));
     await signIn(app, somchai);
     await load({ fundovaFlow: true, defaultConsentStatus: true });
     expect(answers(flow)).toEqual(expected);
-    // The programme's consents are no reason to ask for the shop's.
+    // The pay-later consents must not open the popup for the shop's consents.
     expect(privacy().consentsAgree).toBe(isOn);
   });
 
-  test('a consent that is withdrawn meanwhile stays withdrawn', async () => {
+  test('a consent that is withdrawn during a load stays withdrawn', async () => {
     await signIn(app);
     await load();
     let arrive = () => {};
@@ -82,7 +82,7 @@ describe('loading', () => {
     expect(consentAnswers(malee)).toMatchObject({ marketing: 'ACTIVE', news: 'WITHDRAWN' });
   });
 
-  test('uses what arrived beside errors, and keeps it when the next reply is empty', async () => {
+  test('stores consents that arrive together with errors, and keeps them after an empty reply', async () => {
     await signIn(app);
     const option = {
       id: 'news',
@@ -105,7 +105,7 @@ describe('loading', () => {
     expect(answers()).toEqual(['news WITHDRAWN']);
   });
 
-  test('drops a reply that comes after the logout', async () => {
+  test('ignores a reply that arrives after the logout', async () => {
     await signIn(app);
     backend.fault({ on: 'getConsent', delayMs: 150 });
     app.dispatch(getUserAgreementsAction({}));
@@ -131,7 +131,7 @@ describe('saving', () => {
     expect(app.seen(trackConsentUpdateEventAction)).toMatchObject([{ payload: { location: 'settings' } }]);
   });
 
-  test('leaves the answers that another device has given meanwhile', async () => {
+  test('keeps the answers that were changed on another device meanwhile', async () => {
     answerConsents(somchai);
     await load();
     answerConsents(somchai, { marketing: 'WITHDRAWN' });
@@ -141,7 +141,7 @@ describe('saving', () => {
     expect(answers()).toContain('marketing WITHDRAWN');
   });
 
-  test('an answer that was left open is refused with the others, and shows so at once', async () => {
+  test('a consent without an answer is saved as refused, and displayed as refused immediately', async () => {
     app.dispatch(togglePrivacyAction('news'));
     await save();
     const shown = answers().sort();
@@ -150,7 +150,7 @@ describe('saving', () => {
   });
 
   test.each([{ status: 400 }, { reply: { data: { consentUpdate: null } } }])(
-    'tells of a failure: %j',
+    'returns false after a failure: %j',
     async (fault) => {
       backend.fault({ on: 'consentUpdate', ...fault });
       expect(await save()).toBe(false);
@@ -159,7 +159,7 @@ describe('saving', () => {
     },
   );
 
-  test('a failed save of the settings puts the last saved answers back, and says so', async () => {
+  test('a failed save in the settings restores the last saved answers and shows an error', async () => {
     app.dispatch(togglePrivacyAction('news'));
     await save();
     const saved = answers();
@@ -173,7 +173,7 @@ describe('saving', () => {
     expect(messages.at(-1)?.type).toBe('danger');
   });
 
-  test('a consent is shown as withdrawn when the service has taken that and no reply came', async () => {
+  test('a withdrawn consent counts as saved if only the reply of the service is lost', async () => {
     app.dispatch(toggleAllToOnPrivacyAction());
     await save();
     backend.fault({ on: 'consentUpdate', loseReply: true });
@@ -182,7 +182,7 @@ describe('saving', () => {
     expect(answers()).toContain('news WITHDRAWN');
   });
 
-  test('a slow save is overtaken neither by the next save nor by a load', async () => {
+  test('the next save and the next load wait for a slow save', async () => {
     backend.fault({ on: 'consentUpdate', delayMs: 150, times: 1 });
     app.dispatch(togglePrivacyAction('news'));
     const first = save();
@@ -194,7 +194,7 @@ describe('saving', () => {
 });
 
 describe('cookie consent', () => {
-  test('starts with the customer once there is one, and notes a failed start', async () => {
+  test('starts again for a customer who signs in, and records a failed start', async () => {
     app.dispatch(initializePrivacySDKAction());
     await waitFor(() => expect(privacy().initializedPrivacyCookiesSDK).toBe(true));
     const { idToken } = await signIn(app);
@@ -212,7 +212,7 @@ describe('cookie consent', () => {
   test.each([
     [[undefined, true], 1],
     [[false, true], 0],
-  ])('after the answers %j the banner was shown %i times', async (replies, times) => {
+  ])('if the SDK answers %j, the banner is shown %i times', async (replies, times) => {
     for (const reply of replies) {
       jest.mocked(consent.shouldShowBanner).mockResolvedValueOnce(reply);
       app.dispatch(checkCookiesAction());

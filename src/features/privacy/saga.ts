@@ -37,10 +37,13 @@ import {
 import { selectPrivacyConsentsAgree, selectShownConsents, selectTicks } from './selectors';
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
 
-/** Each save holds all answers, so an older one must not come last; nor may a load bring back what it replaced. */
+/**
+ * The queue of saves. Each save sends all answers, so an older save must not arrive last. A load that overlaps a save is
+ * repeated, because it could restore the old answers.
+ */
 const saves = createTurns(UNTIL_ANSWERED);
 
-/** The pay-later programme has consents of its own, while its flag is on. */
+/** The pay-later programme has its own consents if its flag is on. */
 const flowOf = (isPayLater?: boolean) =>
   isPayLater && getFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) ? ConsentFlow.FUNDOVA : undefined;
 
@@ -87,7 +90,10 @@ const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
     },
   });
 
-/** A save holds all answers, and another device may have given some since these were read. */
+/**
+ * Returns the answers to save. A save sends all consents, so those that the customer has not changed here are read from the
+ * service again: another device may have changed them.
+ */
 async function withOthersAnswers(list: ConsentOption[], ticked: string[], flow?: ConsentFlow) {
   const stored = await fetchConsents(flow);
   return list.map(
@@ -104,7 +110,7 @@ function* save(shown: ConsentOption[], flow?: ConsentFlow) {
       return yield* sendAnswers(list, flow);
     });
     if (!update || !('receipt' in update)) return false;
-    // The service takes whatever is not given as refused.
+    // The service saves a consent without an answer as refused.
     yield* put(consentsSavedAction(list.map((consent) => withAnswer(consent, getConsentBoolValue(consent)))));
     if (update.receipt && !(yield* select(selectPrivacyConsentsAgree)))
       yield* put(setConsentsAgreeAction(true));
@@ -117,7 +123,7 @@ function* save(shown: ConsentOption[], flow?: ConsentFlow) {
 
 function* setUserAgreementsSaga({ payload }: SaveAction) {
   const flow = flowOf(payload.flow === ConsentFlow.FUNDOVA);
-  // As they are now: by this save's turn they may have been switched again.
+  // Reads the answers before this save waits in the queue, because the customer may change the switches meanwhile.
   const list = yield* select(selectShownConsents, flow);
   const isSaved = yield* save(list, flow);
   if (isSaved) {

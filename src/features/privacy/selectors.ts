@@ -10,7 +10,7 @@ export const selectTicks = (state: RootState) => state.privacy.ticks;
 const selectSavedConsents = (state: RootState) => state.privacy.privacyList;
 export const selectSavedPayLaterConsents = (state: RootState) => state.privacy.payLaterList;
 
-/** The consents as they are on show, with switches that are not saved yet. */
+/** The consents as the screen displays them, with switches that are not saved yet. */
 export const selectPrivacyPrivacyList = createSelector([selectSavedConsents, selectTicks], withTicks);
 const selectPayLaterConsents = createSelector([selectSavedPayLaterConsents, selectTicks], withTicks);
 export const selectShownConsents = (state: RootState, flow?: string) =>

@@ -15,7 +15,7 @@ export type ConsentTransactionStatus =
 export const ConsentBadgeStatus = { NEW: 'NEW', UPDATED: 'UPDATED' } as const;
 export type ConsentBadgeStatus = (typeof ConsentBadgeStatus)[keyof typeof ConsentBadgeStatus];
 
-/** Where a status or an answer stands in the display order. */
+/** The order in which consents are displayed, by their status and by the customer's answer. */
 export const ConsentStatusOrder = { null: 0, RETIRED: 0, NOT_GIVEN: 1, WITHDRAWN: 2, ACTIVE: 3 } as const;
 
 export const PrivacySettingsLocation = {
@@ -34,39 +34,39 @@ export const FundovaConsentFlow = { BANNER: 'fundovaPopup', PROMOTIONAL: 'fundov
 export type ConsentOption = {
   id: string;
   status: ConsentStatus;
-  /** The customer's answer; null, or the text "null", when there never was one. */
+  /** The customer's answer. Null or the text "null" if the customer has never answered. */
   transactionStatus?: ConsentTransactionStatus | null;
   label: string;
   description: string;
 };
 
 export type PrivacyState = {
-  /** False while no consent has been answered: the start-up popup is due. */
+  /** False if the customer has not answered any consent. The popup then opens when the app starts. */
   consentsAgree: boolean;
-  /** The customer's answers as the service holds them. Tracking goes by these alone. */
+  /** The customer's saved answers. Analytics uses only these. */
   privacyList: ConsentOption[];
-  /** The same of the pay-later programme, which has consents of its own. */
+  /** The customer's saved answers for the pay-later programme, which has its own consents. */
   payLaterList: ConsentOption[];
-  /** Switches that are not saved, by purpose. They lie over both lists. */
+  /** Switches that are not saved yet, by the consent's id. On the screen, they replace the answers of both lists. */
   ticks: Record<string, boolean>;
   showCookiesBanner: boolean;
   isConsentsUpdated: boolean;
   isNewUser: boolean;
   initializedPrivacyCookiesSDK: boolean;
-  /** ISO text, or "". */
+  /** An ISO date, or "" without one. */
   updatedDate: string;
 };
 
 export type PrivacySettingsParams = {
-  /** A `ConsentFlow`, or any other text. */
+  /** A `ConsentFlow`. Links may contain any other text. */
   flow?: string;
-  /** True for the settings, which save each switch; otherwise the customer confirms all at once. */
+  /** True for the settings, where each switch is saved separately. Otherwise the customer confirms all consents together. */
   withTabBar?: boolean;
   pageAnalytic?: PageAnalytic;
 };
 
 export type PrivacyItemParams = PrivacySettingsParams & {
-  /** As it was when the screen was opened. */
+  /** The consent as it was when the screen was opened. */
   privacy?: ConsentOption;
   toggleWithRequest?: boolean;
 };

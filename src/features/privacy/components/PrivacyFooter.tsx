@@ -12,7 +12,7 @@ import { spaces } from '@/design/tokens/spaces';
 
 type Props = {
   onDone: () => void;
-  /** The switch is shown only with all three. */
+  /** The switch is rendered only if `switcherLabel`, `onToggle` and `isChecked` are all set. */
   switcherLabel?: string;
   onToggle?: () => void;
   isChecked?: boolean;

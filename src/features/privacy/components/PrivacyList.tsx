@@ -15,14 +15,14 @@ import type { ConsentOption } from '../types';
 import { PrivacyItemCard } from './PrivacyItemCard';
 
 type Props = {
-  /** Scrolls with the list. */
+  /** Rendered above the consents. It scrolls with them. */
   introduction?: ReactNode;
   privacyItems: readonly ConsentOption[];
   personalDetailsText: string;
   showToggleWarning: boolean;
   onReadMore: (consent: ConsentOption) => void;
   onToggle: (consent: ConsentOption) => void;
-  /** To a new customer all is new: no badges. */
+  /** If true, no badges are shown, because all consents are new for this customer. */
   isNewUser: boolean;
 };
 

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { selectShownConsents } from '../selectors';
 import { ConsentFlow } from '../types';
 
-/** The consents that a visit is about: the shop's, or the pay-later programme's own. */
+/** Returns the consents that the screen displays: those of the shop, or those of the pay-later programme. */
 export function useConsents(wanted?: string) {
   const isPayLater = useFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) && wanted === ConsentFlow.FUNDOVA;
   const flow = isPayLater ? ConsentFlow.FUNDOVA : undefined;

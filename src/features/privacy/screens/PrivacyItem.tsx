@@ -35,7 +35,7 @@ export function PrivacyItem({ navigation, route }: ScreenProps<typeof Routes.Pri
   const { privacy: opened, ...params } = route.params ?? {};
   const { consents } = useConsents(params.flow);
   if (!opened) return null;
-  // The consent is as it was when it was opened, but in the language of now.
+  // Uses the answer from when the screen was opened, but the texts in the current language.
   const { label, description } = consents.find(({ id }) => id === opened.id) ?? opened;
   return <Consent {...params} privacy={{ ...opened, label, description }} navigation={navigation} />;
 }
@@ -54,7 +54,7 @@ function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation
   });
   const awaitsAnswer = useRef(false);
 
-  // Who leaves before the warning has appeared has withdrawn the consent all the same.
+  // If the customer leaves before the warning appears, the withdrawn consent must still be saved.
   const onUnmount = useEffectEvent(() => {
     if (awaitsAnswer.current && toggleWithRequest) save();
   });

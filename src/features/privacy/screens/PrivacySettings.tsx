@@ -94,7 +94,7 @@ export function PrivacySettings({ navigation, route }: ScreenProps<typeof Routes
       onPressHeaderLeft={onPressHeaderLeft}
     />
   );
-  // A link may bring a visitor here, of whom there are no consents.
+  // A link may open this screen for a visitor, who has no consents.
   if (!isSignedIn)
     return (
       <View style={sharedStyles.flex1}>

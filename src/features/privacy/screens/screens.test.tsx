@@ -53,14 +53,14 @@ const pressSwitch = (index: number) => fireEvent.press(screen.getAllByRole('swit
 test.each([
   ['the list', PrivacySettings],
   ['one consent', PrivacyItem],
-])('leaving %s right after a switch still saves', async (_, Screen) => {
+])('a switch is saved even if the customer leaves %s immediately', async (_, Screen) => {
   await openSettings(Screen);
   await pressSwitch(0);
   await screen.unmount();
   await waitFor(() => expect(consentAnswers(customers[0]).marketing).toBe('WITHDRAWN'));
 });
 
-test('quick switches end in one save', async () => {
+test('several quick switches are saved with one request', async () => {
   await openSettings(PrivacySettings);
   jest.useFakeTimers();
   for (const index of [0, 1, 2]) await pressSwitch(index);
@@ -71,7 +71,7 @@ test('quick switches end in one save', async () => {
   expect(backend.received('consentUpdate')).toHaveLength(1);
 });
 
-test('a failed load says so, and can be tried again', async () => {
+test('a failed load shows no switches and can be repeated', async () => {
   const mend = backend.fault({ on: 'getConsent', status: 400 });
   await openSettings(PrivacySettings);
   expect(screen.queryAllByRole('switch')).toEqual([]);
@@ -91,7 +91,7 @@ describe('the pay-later consents', () => {
 
   beforeEach(() => jest.mocked(linking.openURL).mockClear());
 
-  test('need the first one, and lead to the wallet once saved', async () => {
+  test('need the first consent, and open the wallet after they are saved', async () => {
     const app = await open();
     await pressSwitch(0);
     expect(button('Confirm')).toBeDisabled();
@@ -108,7 +108,7 @@ describe('the pay-later consents', () => {
     expect(app.getState().privacy.isConsentsUpdated).toBe(true);
   });
 
-  test('come ticked, and unmask nobody who refused the shop’s, also once they are given', async () => {
+  test('are switched on at first, and do not reveal an e-mail address that the shop’s consents protect', async () => {
     answerConsents(customers[0], { marketing: 'WITHDRAWN' });
     const app = await open();
     expect(screen.getAllByRole('switch')[0]).toBeChecked();
@@ -121,7 +121,7 @@ describe('the pay-later consents', () => {
     ['the back arrow', () => fireEvent.press(screen.getByLabelText('Back'))],
     ['a failed save', () => fireEvent.press(button('Confirm'))],
     ['any other way out', () => screen.unmount()],
-  ])('do not stay ticked after %s', async (_, leave) => {
+  ])('do not stay switched on after %s', async (_, leave) => {
     backend.fault({ on: 'consentUpdate', reply: { data: { consentUpdate: null } } });
     const app = await open();
     await leave();

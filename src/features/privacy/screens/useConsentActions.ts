@@ -3,7 +3,7 @@ import type { PageAnalytic } from '@/tracking/types';
 import { setUserAgreementsAction, togglePrivacyAction, trackConsentUpdateEventAction } from '../actions';
 import { type ConsentFlow, PrivacySettingsLocation } from '../types';
 
-/** What both consent screens do, reported under the place from which the visit began. */
+/** The actions of both consent screens. Their analytics events contain the `location` from which the customer came. */
 export function useConsentActions(flow: ConsentFlow | undefined, pageAnalytic?: PageAnalytic) {
   const dispatch = useDispatch();
   const given = pageAnalytic?.otherParams?.location;

@@ -16,13 +16,13 @@ import type { ConsentFlow } from '../types';
 type Visit = {
   navigation: AppNavigation;
   isSettings: boolean;
-  /** Of the pay-later programme. */
+  /** Set if the screen displays the consents of the pay-later programme. */
   flow?: ConsentFlow;
   location?: string;
   hasConsents: boolean;
 };
 
-/** The ways in which a visit to the consent list ends. */
+/** Handles how the customer leaves the consent list: with the button, with the back arrow or in another way. */
 export function useConsentVisit({ navigation, isSettings, flow, location, hasConsents }: Visit) {
   const dispatch = useDispatch();
   const [isSaving, setSaving] = useState(false);
@@ -32,7 +32,7 @@ export function useConsentVisit({ navigation, isSettings, flow, location, hasCon
 
   function end() {
     hasLeft.current = true;
-    // In the settings each switch has a save of its own, which may still be on its way.
+    // In the settings, each switch is saved separately, and this save may still be running.
     if (!isSettings) dispatch(dropTicksAction());
   }
 
