@@ -2,7 +2,7 @@ import type { FavouriteListLite } from './types';
 
 type Named = { id: string; name: string };
 
-/** Turns a list of another shape into the form that holds only product ids. */
+/** Converts a list to `FavouriteListLite`, which contains only the ids of its products. */
 abstract class LiteAdapter<Source extends Named> {
   constructor(readonly value: Source) {}
 

@@ -18,9 +18,7 @@ import * as documents from './documents';
 import { normalizeFavoriteList } from './lists';
 import type { FavouriteListLite, FavouriteShoppingList, ServiceList } from './types';
 
-// Each call fails when the reply lacks what it asked for.
-
-/** What a routine reads once, when it starts. */
+/** Collects the settings and the customer's data that the requests need. A saga calls this once, when it starts. */
 export const callerOf = (state: RootState) => ({
   areIdsOnly: getFeatureToggle(SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT),
   common: {
@@ -29,7 +27,7 @@ export const callerOf = (state: RootState) => ({
     lang: currentLanguage(),
   },
   stores: {
-    // Empty where no store delivers: the service wants one, and gives the lists all the same.
+    // Empty if no store delivers to the customer. The service requires a store code, but returns the lists anyway.
     storeCode: selectMultiStoreSelectedStoreCode(state) ?? '',
     storeCodes: getFeatureToggle(ENABLE_3P_OWNFLEET) ? selectMultiStoreStoreCodes(state) : [],
   },
@@ -86,7 +84,7 @@ export const replaceList = (
     storeCodes: storeCodes.length === 0 && storeCode ? [storeCode] : storeCodes,
   }).then(complete);
 
-/** Tells whether the list is gone. */
+/** Returns whether the list was deleted. */
 export async function removeList({ common: { accessToken } }: Caller, favoriteListId: string) {
   const { data } = await apolloClient.mutate({
     mutation: documents.DELETE_FAVOURITE_LIST_V2,
@@ -96,7 +94,7 @@ export async function removeList({ common: { accessToken } }: Caller, favoriteLi
   return Boolean((data as { favoriteListRemove?: unknown } | undefined)?.favoriteListRemove);
 }
 
-/** Gives all lists of the customer. */
+/** Returns all lists of the customer. */
 export async function setListsOfProduct(
   { areIdsOnly, common, stores }: Caller,
   productId: string,

@@ -17,7 +17,7 @@ test.each([
     { list: [], listLite: [{ id: 'b', name: 'Weekly', shoppingListItems: [{ id: '7' }] }] },
   ],
   [actions.setFavouriteListActionDeprecated, { list: [edited], listLite: [] }],
-])('an edit and a removal change the lists in the form that is held', (load, expected) => {
+])('lists can be updated and removed, whether they contain whole products or only ids', (load, expected) => {
   const { favourites } = stateAfter(
     actions.setFavouriteListAction([list('older')]),
     actions.setFavouriteListActionDeprecated([list('older')]),

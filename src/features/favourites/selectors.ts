@@ -2,7 +2,7 @@ import type { Standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import type { FavouriteListLite } from './types';
 
-/** All lists, in the form that is held. */
+/** Returns all lists. They contain whole products or only product ids, depending on which form is stored. */
 export const selectListsInUse = ({ favourites: { list, listLite } }: RootState): FavouriteListLite[] =>
   list.length > 0 ? list : listLite;
 export function selectListsStanding({ favourites }: RootState): Standing {

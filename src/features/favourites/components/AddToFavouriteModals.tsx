@@ -22,9 +22,9 @@ import { CreateListModal } from './CreateListModal';
 
 type Props = ModalQueue & {
   product?: { id: string };
-  /** The lists that hold `product` now. */
+  /** The lists that already contain `product`. */
   inclusiveLists: FavouriteListLite[];
-  /** Saves `products` in place of `product`. */
+  /** If true, saves `products` instead of `product`. */
   multiple?: boolean;
   products?: readonly { id: string }[];
   backgroundOpacity?: number;
@@ -35,8 +35,8 @@ const NO_CHANGES: { subject?: string; ticks: ReadonlyMap<string, boolean> } = { 
 const holds = (lists: FavouriteListLite[], list: FavouriteListLite) => lists.some(({ id }) => id === list.id);
 
 /**
- * The ticks: those of `saved`, but for what the customer has changed for this subject. That stays when the lists are read
- * anew. A list just created is ticked.
+ * Returns the ticked lists: those in `saved`, with the ticks that the customer has changed for this product. Reloading the
+ * lists keeps these changes. A newly created list is ticked automatically.
  */
 function useSelection(lists: FavouriteListLite[], saved: FavouriteListLite[], subject?: string) {
   const [changes, setChanges] = useStateOfPage('favourite ticks', NO_CHANGES);
@@ -54,7 +54,7 @@ function useSelection(lists: FavouriteListLite[], saved: FavouriteListLite[], su
   return {
     selection: lists.filter((list) => ticks.get(list.id) ?? holds(saved, list)),
     tick,
-    /** Forgets these changes, and none that came after them. */
+    /** Resets the ticks after a save, but keeps ticks that were changed while the save was running. */
     startAgain: () => setChanges((held) => (held === changes ? NO_CHANGES : held)),
     expectList: (name: string) => setExpected({ name, before: lists }),
   };
@@ -71,7 +71,7 @@ function toggleEvent(list: FavouriteListLite, productId: string, wasTicked: bool
   });
 }
 
-/** Both sheets of saving to lists. Only creating a list and "Save" reach the service. */
+/** The sheet for choosing lists and the sheet for creating a list. Ticks are sent only when "Save" is pressed. */
 export function AddToFavouriteModals(props: Props) {
   const { multiple, products, currentModal, closeCurrentModal, addToModalQueue } = props;
   const { t } = useTranslation();

@@ -17,7 +17,7 @@ import { FavouriteSheet } from './FavouriteSheet';
 import { AddListButton, FavouriteModalListItem } from './rows';
 
 type Choice = {
-  /** The lists that are ticked. */
+  /** The ticked lists. */
   inclusiveLists: readonly FavouriteListLite[];
   onItemPress: (list: FavouriteListLite) => void;
   onCreateListPress: () => void;
@@ -26,7 +26,7 @@ type Choice = {
 type Props = Choice & {
   visible: boolean;
   favourites: readonly FavouriteListLite[];
-  /** Of the save button. */
+  /** Disables the "Save" button. */
   disabled: boolean;
   onSaveButtonPress: () => void;
   onClose: () => void;

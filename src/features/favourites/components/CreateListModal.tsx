@@ -18,7 +18,7 @@ import { FavouriteSheet } from './FavouriteSheet';
 type FormProps = {
   buttonLabel: string;
   intialValues?: { name: string };
-  /** What was typed at a try that failed. */
+  /** The name from an earlier attempt that failed. */
   draft?: string;
   onType: (name: string) => void;
   onSubmit: (name: string) => void;
@@ -37,9 +37,9 @@ const nameSchema = (hint: string) =>
     name: textField({ required: hint, trim: true, rules: [maxLength(FAVOURITE_NAME_CHARACTER_LIMIT, hint)] }),
   });
 
-/** Asks for a list's name, and hands it over as it was typed. */
+/** Asks for the name of a list. `onSubmit` gets the name exactly as typed. */
 export function CreateListModal({ buttonLabel, intialValues, draft, onSubmit, ...sheet }: Props) {
-  // The form does not outlast a push that covers its screen.
+  // Restores the typed name after another page has covered the screen, because the form unmounts then.
   const [typed, setTyped] = useStateOfPage<string | undefined>('list name', undefined);
 
   function close() {

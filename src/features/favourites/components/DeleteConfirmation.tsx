@@ -14,7 +14,7 @@ const TEXTS = {
 
 type Props = { of: keyof typeof TEXTS; name: string; onConfirm: () => void; onClose: () => void };
 
-/** `onClose` follows either answer. */
+/** Calls `onClose` after the customer has confirmed or cancelled. */
 export function DeleteConfirmation({ of, name, onConfirm, onClose }: Props) {
   const { t } = useTranslation();
   const [title, question, confirm] = TEXTS[of];

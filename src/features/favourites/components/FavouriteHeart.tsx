@@ -6,7 +6,7 @@ import { HeartFilledIcon, HeartOutlinedIcon } from '@/icons';
 import { useFavouriteLists } from '../hooks/listHooks';
 import { getInclusiveFavouritesLists } from '../lists';
 
-/** Filled while the product is in a list. */
+/** The heart is filled if the product is in at least one list. */
 export function FavouriteHeart({ product, onPress }: { product: { id: string }; onPress: () => void }) {
   const { t } = useTranslation();
   const isSaved = getInclusiveFavouritesLists(useFavouriteLists(), product).length > 0;

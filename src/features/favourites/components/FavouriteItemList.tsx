@@ -25,14 +25,14 @@ import { FavouriteItemListItem } from './FavouriteItemListItem';
 
 type Props = {
   items: readonly FavouriteItem[];
-  /** `position` counts within the item's section. */
+  /** `position` is the index of the item within its section. */
   onListItemPress: (id: string, position: number, product: ProductContract) => void;
   onItemDelete: (id: string) => void;
   onOpenSwipe: (id: string) => void;
   onChangeSwipeRef: (row: SwipeHandle | null, id: string) => void;
   onQuantityChange: (id: string, quantity: number) => void;
   onPressBrowseCategories: () => void;
-  /** Ends when they have been added, or not. */
+  /** The promise resolves when adding has ended, successfully or not. */
   onAddAllToBasketPress: () => Promise<unknown>;
   unableToDeleteList: boolean;
   onUnableDeleteListPress: () => void;
@@ -40,7 +40,7 @@ type Props = {
 
 const ignore = () => undefined;
 
-/** Brings the row whose quantity is typed above the keyboard, and returns to the top when that closes. */
+/** Scrolls the row whose quantity is being typed above the keyboard. Scrolls back to the top when the keyboard closes. */
 function useKeyboardAwareSections() {
   const ref = useRef<SectionList<FavouriteItem, ItemSection>>(null);
   const edited = useRef<{ sectionIndex: number; itemIndex: number }>(null);
@@ -59,7 +59,7 @@ function useKeyboardAwareSections() {
     },
   });
   function onRowFocus(sectionIndex: number, index: number) {
-    // A section's header is its first item.
+    // `scrollToLocation` counts the section's header as item 0.
     edited.current = { sectionIndex, itemIndex: index + 1 };
   }
   return { ref, onRowFocus };
@@ -148,9 +148,10 @@ function SectionTitle({ section }: { section: ItemSection }) {
 
 function AddAllButton({ items, onPress }: { items: Props['items']; onPress: () => Promise<unknown> }) {
   const { t } = useTranslation();
-  // The app's shared marks would also show, and swallow the press, while it reads anew after a return.
+  // Local state, because the app's shared loading flags are also set while the app reloads data after a return. The button
+  // would then be disabled.
   const [isAdding, setAdding] = useState(false);
-  // Outside the delivery area nothing is available.
+  // Outside the delivery area, no product is available.
   const canBuy = useAppSelector((state) =>
     items.some(
       ({ product }) => getProductStatus(product, undefined, false, state) === ProductAvailability.available,

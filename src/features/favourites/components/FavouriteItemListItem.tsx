@@ -29,7 +29,7 @@ type Props = {
   onItemDelete: (id: string) => void;
   onOpenSwipe: () => void;
   onChangeSwipeRef: (row: SwipeHandle | null) => void;
-  /** 0 asks for the item's removal. */
+  /** Called with 0 if the customer wants to remove the item. */
   onQuantityChange: (id: string, quantity: number) => void;
   onQuantityFocus: () => void;
 };
@@ -81,7 +81,7 @@ export function FavouriteItemListItem(props: Props) {
           />
         </View>
         {isAvailable && (!isExpress || isExpressDeliveryProduct(product)) ? (
-          // A tap on the stepper's field must not open the product.
+          // Prevents a tap on the quantity field from opening the product.
           <Pressable accessible={false} tabIndex={-1} onPress={ignore}>
             <QuantityCounter
               inputId={id}

@@ -21,12 +21,12 @@ type Props = {
   onCreateListPress: () => void;
 };
 
-/** The list of lists. */
+/** Shows all favourite lists of the customer. */
 export function FavouriteList({ list, onItemPress, onCreateListPress }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const canPull = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);
-  // Lists that are read by themselves push nothing aside.
+  // Shows the refresh spinner only after a pull. During an automatic reload, the spinner would push the lists down.
   const [isPulled, setPulled] = useState(false);
   const rows = useSwipeRows();
   const [doomed, setDoomed] = useState<FavouriteListLite>();

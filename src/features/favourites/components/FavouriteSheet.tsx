@@ -13,7 +13,7 @@ import { CloseIcon } from '@/icons';
 
 type Props = Omit<ComponentProps<typeof ScrollSheet>, 'share' | 'header'> & { title: string };
 
-/** A titled sheet that may grow up to the screen's header. */
+/** A sheet with a title. It can grow up to the screen's header. */
 export function FavouriteSheet({ title, ...sheet }: Props) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();

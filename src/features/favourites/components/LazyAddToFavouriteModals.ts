@@ -1,6 +1,8 @@
 import { lazyPart } from '@/core/lazyPart';
 
-/** The sheets bring the form library, which most visits of a product never need. */
+/**
+ * Loads the code of the sheets on first use. It includes the form library, which most customers on a product page never need.
+ */
 export const LazyAddToFavouriteModals = lazyPart(
   async () => (await import('./AddToFavouriteModals')).AddToFavouriteModals,
 );

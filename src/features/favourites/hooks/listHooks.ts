@@ -11,7 +11,10 @@ import { selectListsInUse } from '../selectors';
 
 export const useFavouriteLists = () => useAppSelector(selectListsInUse);
 
-/** Asks for the lists once a visit, for all its screens, and moves them to the form in use. */
+/**
+ * Loads the lists once per visit, even if several screens use this hook. If the feature flag asks for product ids only, stored
+ * lists with whole products are converted.
+ */
 export function useFetchFavouriteData() {
   const { dispatch, getState } = useStore<RootState>();
   const areIdsOnly = useFeatureToggle(SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT);

@@ -32,15 +32,18 @@ async function open({ isSticky = false, isPopup = false, hasNone = false }) {
 }
 
 test.each([
-  ['a new list only when there is none', true, 'create_list_modal'],
-  ['the lists, while they are not known', false, 'add_to_list_modal'],
-])("the header's heart offers %s", async (_, hasNone, sheet) => {
+  ['the form for a new list if the customer has no lists', true, 'create_list_modal'],
+  ['the list selection if the lists are not loaded yet', false, 'add_to_list_modal'],
+])('the heart in the header opens %s', async (_, hasNone, sheet) => {
   await open({ hasNone });
   fireEvent.press(screen.getByTestId(HEART));
   expect(await screen.findByTestId(sheet)).toBeTruthy();
 });
 
-test.each([{ isSticky: true }, { isPopup: true }])('the header gets no heart with %j', async (page) => {
-  await open(page);
-  expect(screen.queryByTestId(HEART)).toBeNull();
-});
+test.each([{ isSticky: true }, { isPopup: true }])(
+  'the header has no heart if the page has a sticky bar or is a sheet: %j',
+  async (page) => {
+    await open(page);
+    expect(screen.queryByTestId(HEART)).toBeNull();
+  },
+);

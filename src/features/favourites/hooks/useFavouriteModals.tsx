@@ -16,13 +16,16 @@ type Page = {
   product?: { id: string };
   navigation: AppNavigation;
   isPopup: boolean;
-  /** Runs a step that opens another screen. */
+  /** Runs `step`, which opens another screen. If the product is in a sheet, the sheet closes first. */
   leave: (step: () => void) => void;
 };
 
 const OVER_SHEET_OPACITY = 0.8;
 
-/** The product page's heart. A page without the sticky bar also offers it to its stack's header. */
+/**
+ * Returns the press handler of the product page's heart, and the sheets that the heart opens. Without the sticky bar, this hook
+ * also puts the heart into the screen's header.
+ */
 export function useFavouriteModals({ product, navigation, isPopup, leave }: Page) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const lists = useFavouriteLists();

@@ -17,7 +17,7 @@ export type ModalQueue = {
   addToModalQueue: (id: FavouriteModalId) => void;
 };
 
-/** Shows the favourites' sheets one after the other. */
+/** Opens the favourites' sheets one after another. */
 export function useModalQueue() {
   const isMigrated = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED);
   const hasNone = useAppSelector(
@@ -28,12 +28,12 @@ export function useModalQueue() {
   useEffect(() => {
     if (state.current || state.waiting.length === 0) return;
     const [current, ...waiting] = state.waiting;
-    // The older sheet still slides away after it was closed.
+    // Waits until the closed sheet has slid away.
     const timer = setTimeout(() => setState({ ...state, current, waiting }), isMigrated ? 0 : CLOSE_DURATION);
     return () => clearTimeout(timer);
   }, [state, isMigrated, setState]);
 
-  // A double tap asks for its sheet once.
+  // A double tap adds the sheet only once.
   const addToModalQueue = (id: FavouriteModalId) =>
     setState((held) =>
       held.current === id || held.waiting.includes(id)
@@ -46,7 +46,7 @@ export function useModalQueue() {
   return {
     queue,
     wasUsed: Boolean(state.wasUsed),
-    /** Opens the first sheet of the flow. */
+    /** Opens the first sheet: the lists, or the form for a new list if the customer has no lists. */
     start: () =>
       addToModalQueue(hasNone ? FavouriteModalId.CREATE_LIST_MODAL : FavouriteModalId.ADD_TO_LIST_MODAL),
   };

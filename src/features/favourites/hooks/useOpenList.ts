@@ -23,7 +23,7 @@ function repeat(run: () => void) {
   return () => stop();
 }
 
-/** The list of the details screen: as the service holds it, or as edited while that edit is on its way. */
+/** Loads the list for the details screen. The returned `list` includes edits that are not saved yet. */
 export function useOpenList(id: string) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
@@ -45,7 +45,8 @@ export function useOpenList(id: string) {
       return repeat(() => dispatch(getFavouriteAction({ id })));
   }, [dispatch, id, isFocused, token, isQuiet, isDeleting]);
 
-  // An old copy must never be editable: an edit replaces the whole list.
+  // Removes the list from the store when the screen closes. Otherwise the customer could later edit an old copy, and an edit
+  // replaces the whole list on the service.
   const leave = useEffectEvent(() => {
     dispatch(setFavouriteAction(null));
     void listChanges.flush();

@@ -16,5 +16,5 @@ function createRows() {
   };
 }
 
-/** Keeps at most one of a list's swipe rows open. */
+/** Returns functions that close swiped rows, so that at most one row of a list is open. */
 export const useSwipeRows = () => useState(createRows)[0];

@@ -6,7 +6,10 @@ import type { Caller } from '../api';
 import { getSortedByNameList } from '../lists';
 import type { FavouriteListLite, FavouriteShoppingList } from '../types';
 
-/** Runs the work, with `app.loading` raised if asked. A failure is reported, and gives false. */
+/**
+ * Runs `work` and returns whether it succeeded. Sets `app.loading` meanwhile, unless `showsLoading` is false. Errors are
+ * reported, not thrown.
+ */
 export function* attempt(work: () => Generator, showsLoading = true) {
   try {
     if (showsLoading) yield* put(setLoadingAction(true));
@@ -20,7 +23,7 @@ export function* attempt(work: () => Generator, showsLoading = true) {
   }
 }
 
-/** `lists` are in the form that the caller asked the service for. */
+/** `lists` must have the form that `caller` requested: with product ids only, or with whole products. */
 export function storeLists({ areIdsOnly }: Caller, lists: readonly FavouriteListLite[]) {
   const sorted = getSortedByNameList(lists);
   return areIdsOnly

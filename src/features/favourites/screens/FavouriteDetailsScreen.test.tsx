@@ -11,7 +11,7 @@ import { FavouriteDetailsScreen } from './FavouriteDetailsScreen';
 
 const Stack = createNativeStackNavigator();
 
-test('a list goes into the basket also while the app reads anew after a return, and once', async () => {
+test('a double tap on "Add all to Basket" adds the list once, even while the app reloads other data', async () => {
   catchNavigation();
   const app = await startShopping();
   renderWithStore(

@@ -29,7 +29,7 @@ import { selectListsStanding, selectUnableDeleteList, selectUnsavedListName } fr
 
 const SKELETON_ROWS = [1, 2, 3, 4, 5];
 
-/** Offered during one visit at most. */
+/** Shows the message about moved favourites once. Closing the screen also clears the flag. */
 function useMigrationMessage(canShow: boolean) {
   const dispatch = useDispatch();
   const isDue = useAppSelector((state) => state.favourites.showFavouriteMigrationMessage) && canShow;
@@ -41,7 +41,7 @@ function useMigrationMessage(canShow: boolean) {
   useEffect(() => () => void dispatch(setFavouriteMigrationMessageFlag(false)), [dispatch]);
 }
 
-/** Takes the mark away, or the next list to be opened would say that it cannot be deleted. */
+/** Shows that a list could not be deleted, and clears the flag. Otherwise the next opened list would show the error too. */
 function useDeleteWarning(isFocused: boolean) {
   const dispatch = useDispatch();
   const isDue = useAppSelector(selectUnableDeleteList) && isFocused;
