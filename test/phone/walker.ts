@@ -166,20 +166,20 @@ const NIGHT_MS = 8 * 3_600_000;
 
 /** Requests that the app need not repeat on the next visit. Each is described by its beginning, with the reason. */
 const MAY_STAY: [question: RegExp, reason: string][] = [
-  [/^POST \/(v1\/b|basket\/api\/v5\/updateStoreInfo) /, 'it tells, and asks for nothing'],
-  [/^GET \/remote-config /, 'the app follows it by itself'],
+  [/^POST \/(v1\/b|basket\/api\/v5\/updateStoreInfo) /, 'sends data and loads nothing'],
+  [/^GET \/remote-config /, 'the app updates it automatically'],
   [
     /^POST \/search\/api\/v1\/indexes\/products\/search /,
-    'the list keeps its order, and its products are asked for',
+    'the list keeps its order, and only its products are reloaded',
   ],
-  [/^getKX9Promotions /, 'they come with their products'],
-  [/^fetchCampaignsClassifications /, 'all pages that are held come as one'],
-  [/^GetFavouriteListsWithProductIds /, 'they are read once a visit for all screens, and before each change'],
-  [/^(GetStoresByZipcodeSubdistrict|getStoreAreas) /, 'once a day will do'],
+  [/^getKX9Promotions /, 'they are reloaded with their products'],
+  [/^fetchCampaignsClassifications /, 'one request reloads all pages together'],
+  [/^GetFavouriteListsWithProductIds /, 'they are loaded once in each visit, and before each change'],
+  [/^(GetStoresByZipcodeSubdistrict|getStoreAreas) /, 'loading them once a day is enough'],
   [/^GET \/file\/api\/v1\/get /, 'an uploaded file never changes'],
   [
     /^(GET \/recommendation|products).*\b801\b/,
-    'the home page is below the express shop, and asks when it is in front',
+    'the express shop covers the home page, which reloads when it is visible',
   ],
 ];
 
@@ -199,5 +199,5 @@ export async function openOverNight(name: string, open: () => Promise<void>) {
   const again = new Set(newlyAsked().map(questionOf));
   for (const question of first)
     if (!again.has(question) && !MAY_STAY.some(([known]) => known.test(question)))
-      note(`Not asked for again after a night: ${question}`);
+      note(`Not reloaded after a night: ${question}`);
 }
