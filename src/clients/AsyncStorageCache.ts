@@ -29,7 +29,7 @@ export class AsyncStorageCache {
 
   async isExpiredCash() {
     const stamp = await this.getCashDateFromStorage();
-    // A date in the future was stored while the phone's clock was wrong.
+    // `Math.abs`, because the stored date may be in the future if the phone's clock was wrong. Then it expires too.
     return !stamp || Math.abs(Date.now() - stamp.getTime()) > this.expiresIs;
   }
 }

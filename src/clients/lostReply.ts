@@ -22,13 +22,16 @@ type Write<Result> = {
   send: () => Promise<Result>;
   /**
    * Checks in the service whether the write was done. Returns what the reply would have contained, or undefined if the write
-   * was not done. Read the changed record itself, never a side effect such as a balance.
+   * was not done. This must read the changed record itself, not a side effect such as a balance.
    */
   find: () => Promise<Result | undefined>;
 };
 
 type OnlyOnce<Result> = Write<Result> & {
-  /** Identifies work that must not be done twice, so that a second try first checks for the result of the first. */
+  /**
+   * Identifies work that must not be done twice. A second try with the same key first checks whether the first try has done the
+   * work.
+   */
   key?: string;
   /** Whether a reply refuses the work, perhaps because an earlier try has done it. `send` may also throw a refusal. */
   refuses?: (answer: Result) => boolean;
@@ -134,8 +137,8 @@ type NewRow<Result, Row> = Pick<OnlyOnce<Result>, 'send' | 'refuses'> & {
 const nameOf = (kind: string, key = '') => `${kind}: ${key}`;
 
 /**
- * Records which rows the customer has seen. If they try again after that, they want another row, so a row that they have seen
- * is not taken for the result.
+ * Records the rows that the customer has seen. If they then try again, they want one more row, so a row that they have seen
+ * does not count as the result.
  */
 export function noteSeen(kind: string, rows: readonly unknown[]) {
   for (const name of inDoubt) if (name.startsWith(nameOf(kind))) rowsBefore.set(name, rows);

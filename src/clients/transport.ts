@@ -6,7 +6,10 @@ import { READING, sendRequest } from './sendRequest';
 
 const REFUSAL: ApolloLink.Result = { data: null, errors: [{ message: UNAUTHORIZED_ERROR }] };
 
-/** Returns the GraphQL reply in a failed request. A gateway may refuse a token with status 401 and no GraphQL reply. */
+/**
+ * Returns the GraphQL reply in a failed request. A gateway may refuse a token with status 401 alone, so that status counts as
+ * such a reply too.
+ */
 function graphqlReplyIn(failure: unknown): ApolloLink.Result | undefined {
   if (!ServerError.is(failure)) return undefined;
   try {

@@ -27,7 +27,10 @@ function Effects() {
   return null;
 }
 
-/** Contains what the app does on every screen. It is mounted once, next to the navigators, when the tabs are ready. */
+/**
+ * Effects and sheets that don't belong to a single screen. They are mounted once, next to the navigators, when the tabs are
+ * ready.
+ */
 export const AppWideWork = () => (
   <>
     <Effects />

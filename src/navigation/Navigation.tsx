@@ -54,7 +54,7 @@ function NoDeliveryMessage() {
   return <BottomMessage message={t('multistore.message.weAreUnableToDeliver')} />;
 }
 
-/** Mounts `AppWideWork` when the app no longer waits for the flags. */
+/** Mounts `AppWideWork` when the app no longer waits for the feature flags. */
 function AppWide() {
   const isSettled = useAppSelector(selectIsRemoteDataSettled);
   const [hasSettled, setHasSettled] = useState(isSettled);

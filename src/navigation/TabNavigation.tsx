@@ -87,7 +87,7 @@ function Tabs() {
   );
 }
 
-/** The flags usually arrive before the loader's animation could load, so the loader appears only after 400 ms. */
+/** Shows the loader only after 400 ms. Usually, the feature flags arrive before the loader's animation could load. */
 const whenSlow = afterMs(400);
 
 function StartUpLoader() {
@@ -95,8 +95,8 @@ function StartUpLoader() {
 }
 
 /**
- * Renders the tabs when the app no longer waits for the flags, because they decide which tabs and screens exist. After that,
- * the tabs stay mounted.
+ * Renders the tabs when the app no longer waits for the feature flags, because the flags decide which tabs and screens exist.
+ * After that, the tabs stay mounted.
  */
 export function TabNavigation() {
   const isSettled = useAppSelector(selectIsRemoteDataSettled);

@@ -152,7 +152,7 @@ function withoutOldest<State extends Stack>(state: State) {
 let hasReturned = false;
 
 /**
- * Whether the customer has jumped to a place since the last call, for example with a tab. All other moves go one step forward
+ * Whether the customer has gone directly to a tab or to an open screen since the last call. All other moves go one step forward
  * or back.
  */
 export function takeChoiceOfPlace() {

@@ -165,7 +165,7 @@ export const REDIRECT_SOURCE = { LOGOUT: 'logout' } as const;
 /** The parameters of a route that contains a navigator. `screen` is the inner screen to show. */
 export type NestedParams = { screen?: RouteName; params?: object; initial?: boolean; pop?: boolean };
 
-/** The parameters of each screen that reads any. Values from a link are always strings. */
+/** The parameters of the screens that have any. Values from a link are always strings. */
 type DeclaredParams = {
   [Routes.Main]: NestedParams;
   [Routes.Shopping]: NestedParams & { redirectSource?: string };

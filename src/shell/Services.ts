@@ -18,7 +18,7 @@ const services = lazyCode(async () => {
   await pause();
   startSagas(rootSaga);
   const { keepSession } = await import('@/clients/sessionToken');
-  // The customer may return to a web page, whose cookie needs a valid token.
+  // Renews an expired session when the customer returns to the app, because an open web page needs a cookie with a valid token.
   AppState.addEventListener('change', (state) => void (state === 'active' && keepSession()));
 });
 
@@ -28,7 +28,7 @@ function start() {
 
 /**
  * Loads and starts the service clients and the sagas. The first screen renders from stored state, so this happens right after
- * it, or earlier if the app is still waiting for the flags. Actions that are dispatched before are handled later.
+ * it, or earlier if the app is still waiting for the feature flags. Actions that are dispatched before that are handled later.
  */
 export function Services() {
   const isScreenDue = useAppSelector(selectIsRemoteDataSettled);

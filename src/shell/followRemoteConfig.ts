@@ -5,8 +5,8 @@ import { remoteConfig } from '@/platform/remoteConfig';
 import { store } from './store';
 
 /**
- * How long screens wait for new flags, in ms. After that they use the flags of the last start (`withLast`), or the defaults
- * (`withNone`).
+ * How long screens wait for the new feature flags, in ms. After that they use the flags of the last start (`withLast`), or the
+ * defaults (`withNone`).
  */
 const PATIENCE = { withLast: 1500, withNone: 10_000 };
 

@@ -1,6 +1,6 @@
 import '@/platform/gestureRoot';
 import 'react-native-get-random-values';
-// This import installs the loader for code chunks, which the start needs to load the Thai texts. So it must come first.
+// Installs the loader for code chunks. The start needs it to load the Thai texts, before any other module would import `expo`.
 import 'expo';
 import { showInPhoneFrame } from '@/platform/phoneFrame';
 import { start } from './start';

@@ -27,7 +27,7 @@ const errorLink = new ErrorLink(({ error, operation }) => {
     for (const each of error.errors) errorHandler(operation, each, quiet && !isChange);
     isUntold = isChange && isUnrenewed(error);
   }
-  // Screens show a failed query themselves. For a failed change, nobody else would show a message.
+  // Shows a message for a failed change, and for a query without a reply. Other failed queries are shown by their screens.
   if (isUntold && !quiet) void showUnreachable(error);
 });
 

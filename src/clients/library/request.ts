@@ -31,7 +31,10 @@ export async function queryField<Value>(
   throw new Error(error?.errors[0]?.message ?? noDataMessage);
 }
 
-/** Use this if an empty root field means "not found". Throws if the root field is empty because of an error. */
+/**
+ * Returns the data of a query in which an empty root field means "not found". Throws if the root field is empty because of an
+ * error.
+ */
 export async function queryLookUp<Data>(
   client: ApolloClient,
   query: DocumentNode,

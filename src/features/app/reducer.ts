@@ -91,7 +91,7 @@ export const appReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setAuthDataWasFetchedAction, assign('isAuthDataWasFetched'))
     .addCase(actions.setPopupAndScreenOrderAction, (state, { payload }) => {
-      // The first popup or screen that asks for the place keeps it until `NONE` is dispatched. Other requests are ignored.
+      // The first start-up popup or screen that asks to be shown blocks the others until `NONE` is dispatched.
       if (state.popupOrScreen === PopupOrScreen.NONE || payload === PopupOrScreen.NONE)
         state.popupOrScreen = payload;
     })

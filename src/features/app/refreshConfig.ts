@@ -21,7 +21,7 @@ function checkAvailability() {
 
 function applyUpdate() {
   const activation = remoteConfig.activate();
-  // Waits for the activation. Otherwise the checks could read the old values, and the error screen would stay.
+  // Waits for the activation. Otherwise the checks could read the old values, and the maintenance screen would stay.
   setTimeout(() => activation.then(checkAvailability), CHECK_DELAY);
 }
 

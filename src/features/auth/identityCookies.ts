@@ -44,7 +44,7 @@ export function* setCookies(idToken: string) {
 }
 
 export function* clearCookies() {
-  // Normally the section that sets this cookie removes it, but it may not be mounted when the customer logs out.
+  // This cookie is removed here too, because the section that sets it may not be mounted when the customer logs out.
   const sessionCookie = { name: SESSION_ID_COOKIE, url: currentEnvConfig[WEB_APP_URL] };
   const sites = [...identityCookies(), sessionCookie];
   const removal = () => changeEach(sites, ({ name, url }) => cookies.remove(url, name));

@@ -20,7 +20,9 @@ const HOLDERS: readonly string[] = [
 type Change = {
   from?: string;
   to: string;
-  /** Whether the customer jumped to a place, for example with a tab. Otherwise they went one step forward or back. */
+  /**
+   * Whether the customer went directly to this screen, for example with a tab. Otherwise they went one step forward or back.
+   */
   isChosen: boolean;
 };
 

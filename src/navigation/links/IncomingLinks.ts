@@ -58,7 +58,7 @@ function subscribe(follow: (url: string) => void) {
 }
 
 function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boolean) {
-  // The flags are usually unknown when this component mounts. The subscription starts when they arrive.
+  // The feature flags are usually unknown when this component mounts. The subscription starts when they arrive.
   const isOn = useFeatureToggle(APPSFLYER_DEEPLINK_FEATURE_FLAG) && linkingEnabled;
   const wasInBackground = useRef(false);
   useAppStateChange(() => {

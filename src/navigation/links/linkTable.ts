@@ -38,7 +38,10 @@ type Link = {
    * Converts the link's argument to the query of the path. Without this function, the argument must contain the keys itself.
    */
   query?: (argument: string) => Query;
-  /** How the path is made from the text of a link. Without this, the text may still contain a product id. */
+  /**
+   * How the text of a link is converted to a path: without an argument (`plain`), with the id in the text (`byId`), or with the
+   * link's own argument (`byArgument`). If undefined, the link can only open a product.
+   */
   inText?: 'plain' | 'byId' | 'byArgument';
   /** Opens the page for a push message or an in-app message. Without this function, the home page opens. */
   open?: Target;

@@ -27,12 +27,15 @@ export const whenState = (isSo: (state: RootState) => unknown) =>
     look();
   });
 
-/** Whether the tabs and their screens are mounted. They wait for the flags, so the navigation container is ready earlier. */
+/**
+ * Whether the tabs and their screens are mounted. The navigation container is ready earlier, because the tabs wait for the
+ * feature flags.
+ */
 const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Routes.Main;
 
 /**
  * Whether the app can open pages. The sagas start after the first frame, and then handle the actions that the home page has
- * already dispatched. Some of these reset the search, so a search screen must not open before.
+ * already dispatched. Some of these reset the search, so a search screen must not open before that.
  */
 const isRunning = () => hasScreens() && storeFacade.hasSagas;
 

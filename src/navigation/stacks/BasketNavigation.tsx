@@ -32,7 +32,7 @@ export function BasketNavigation() {
   );
 }
 
-/** The header becomes dark together with the screen below it. */
+/** Darkens the header together with the screen below it, while the address hint is shown. */
 function BasketHeader(props: HeaderProps) {
   const isHinting = useIsAddressHintPending();
 

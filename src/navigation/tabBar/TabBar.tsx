@@ -26,7 +26,7 @@ export function TabBar(props: TabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const basketBadge = useAppSelector(selectBasketBadge);
   const padding = useAppSelector(uncoveredPaddingsRefactorFlag) ? 4 : 5;
-  // This callback never changes, so only the two buttons that change render again.
+  // `useSteadyCallback` always returns the same function. So after a press, only the two buttons that change render again.
   const onPress = useSteadyCallback((title: TabTitle) => {
     const button = bar.buttons.find((each) => each.title === title);
     if (button?.tab) bar.onPress(button.tab, button.focused);

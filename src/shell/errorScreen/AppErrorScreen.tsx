@@ -32,7 +32,7 @@ export function AppErrorScreen({ error, onRetry }: { error: AppError; onRetry?: 
   const dispatch = useDispatch();
   const [isExitModalVisible, setExitModalVisible] = useState(false);
 
-  // Normally `SplashScreenProvider` hides the splash screen, but it may have been unmounted for this error.
+  // Normally `SplashScreenProvider` hides the splash screen, but this error may have unmounted that provider.
   useEffect(() => void splash.hide(), []);
 
   async function onPressErrorButton() {

@@ -30,7 +30,8 @@ export function ErrorTemplate({
   onCloseExitModal,
   onPressErrorButtonTitle,
 }: ErrorTemplateProps) {
-  // This screen is outside the app's safe-area provider and covers its flash messages, so it needs its own of both.
+  // This screen is outside the app's safe-area provider and covers its flash messages. So it has its own provider and its own
+  // messages.
   return (
     <SafeAreaProvider>
       {/* Browsers focus the first focusable element of a dialog. With `tabIndex`, that is this view and not the button. */}

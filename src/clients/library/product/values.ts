@@ -31,7 +31,7 @@ export function parseIntStringOrNull(text: Written) {
   return Number.isNaN(value) ? null : value;
 }
 
-/** `null` means the retailer's own goods. `undefined` means that the type is unknown. */
+/** A `marketplaceType` of `null` means the retailer's own goods. `undefined` means that the type is unknown. */
 export const getFulfilledByPlatform = (marketplaceType: Written) =>
   marketplaceType === null || marketplaceType === MarketplaceType.CONSIGNMENT
     ? config.FULFILLED_BY_PLATFORM_CONSIGNMENT
