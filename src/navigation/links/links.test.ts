@@ -78,7 +78,7 @@ describe('the path of a link', () => {
     });
   });
 
-  test('in a push message ends at the second question mark', () => {
+  test('in a push message ignores everything after a second question mark', () => {
     expect(extractPathAndParams('fp?a=1&b=x%20y&a=2?c=3')).toEqual({
       path: 'fp',
       params: { a: '2', b: 'x y' },
