@@ -36,7 +36,7 @@ export const saveBusinessLocalDataAction = createAction<Partial<Business>>('SAVE
 export const saveBusinessDataAction = createAction('SAVE_BUSINESS_DATA');
 export const savedBusinessDataAction = createAction<boolean>('SAVED_BUSINESS_DATA');
 export const clearBusinessLocalDataAction = createAction('CLEAR_BUSINESS_LOCAL_DATA');
-/** Null once the service has answered. */
+/** Stores a finished record until the service has answered. Null removes it. */
 export const setUnsentBusinessAction = createAction<UnsentBusiness | null>('SET_UNSENT_BUSINESS');
 
 export const createTMIDAccountInputAction = createAction<MemberIdInput>('CREATE_GENERATE_TMID_INPUT');
@@ -44,7 +44,7 @@ export const setUploadingFileAction = createAction<UploadingFile | undefined>('U
 export const setIsLicenseVerificationInfoPopupChecked = createAction<boolean | undefined>(
   'SET_IS_LICENSE_VERIFICATION_INFO_POPUP_CHECKED',
 );
-/** Its result is an `UploadResult`. */
+/** Uploads a file. The result is an `UploadResult`. */
 export const setUploadFileAction = createAction<{
   file?: { name: string; uri: string; type: string };
   type: UploadingFile;
@@ -53,13 +53,13 @@ export const deleteFileAction = createAction<StoredDocument>('DELETE_FILE');
 export const deleteFileActionV2 = createAction<StoredDocument>('DELETE_FILE_V2');
 
 /**
- * `key` is URI-encoded, and the result is the file's path. The file stays in the cache until `removeDownloadedFilesAction`
- * or the logout.
+ * Downloads a file. `key` must be URI-encoded, and the result is the file's path. The file stays in the cache until
+ * `removeDownloadedFilesAction` or the logout.
  */
 export const getFileAction = createAction<{ key: string }>('GET_FILE');
 export const removeDownloadedFilesAction = createAction('REMOVE_DOWNLOADED_FILES');
 export const getFileListAction = createAction('GET_FILE_LIST');
-/** Null also calls off a list that is on its way. */
+/** Null also cancels a list that is still loading. */
 export const setDocumentsAction = createAction<UserDocument[] | null>('SET_DOCUMENTS');
 export const updateUserDocumentActionV2 = createAction<DocumentRecordUpdate>('UPDATE_USER_DOCUMENT_V2');
 export const setTMIDGenerateErrorAction = createAction<string>('SET_TMID_GENERATE_ERROR');

@@ -17,7 +17,7 @@ test.each([
   ['no cards', [], undefined, false],
   ['no list', null, undefined, false],
 ])(
-  'the licence date and the toast follow a reply with %s',
+  'a reply with %s updates the licence date and the visibility of the toast',
   (_, cards, userAlcoholExpiryDate, isToastVisible) => {
     const state = stateAfter(
       actions.setMembershipCardsAction([card(true, '2020')]),

@@ -1,4 +1,4 @@
-// The fields of the business record that never go to analytics
+// Analytics events never contain these fields of the business record.
 export const KYC_ACCESS_TOKEN = 'accessToken';
 export const KYC_CONTACT_NAME = 'contactName';
 export const KYC_PHONE_NUMBER = 'phoneNumber';

@@ -1,6 +1,6 @@
 import { TMIDCardFormateTypes } from '@/features/loyalty/constants';
 
-/** Anything but eight or more digits is left as it is. */
+/** Divides a card number into groups. A value that does not consist of eight or more digits stays unchanged. */
 export const formatTovakCardNumber = (value: string | number, layout?: TMIDCardFormateTypes) =>
   String(value).replace(
     /^(\d{2})(\d+)(\d{2})(\d{3})$/,

@@ -16,7 +16,10 @@ const noCards: AccountLinkageState = {
   apiTriggeredDttm: '',
 };
 
-/** Several replies bring the cards, each with other fields. The newest tells which there are, and the default one. */
+/**
+ * Stores the cards of a reply. Each request returns different fields, so the other fields of earlier replies are kept. The
+ * newest reply decides which cards exist and which one is the default.
+ */
 function holdCards(state: AccountLinkageState, told: readonly TovakMembership[]) {
   const cards = told.map((card) => ({ ...state.cards.find(({ id }) => id === card.id), ...card }));
   state.cards = [...cards.filter((card) => card.isDefault), ...cards.filter((card) => !card.isDefault)];
@@ -27,11 +30,11 @@ function holdCards(state: AccountLinkageState, told: readonly TovakMembership[])
 export const accountLinkageReducer = createReducer(noCards, (builder) =>
   builder
     .addCase(actions.setMembershipCardsAction, (state, { payload }) => {
-      // Only a sync tells which cards are new.
+      // Only the reply to a sync contains `isNew`.
       holdCards(state, payload?.map((card) => ({ isNew: false, ...card })) ?? []);
       if (state.cards.length === 0) state.isToastVisible = false;
     })
-    // The sync mark goes too: left on, it would hold back the next customer's card check.
+    // Also resets `isSyncCardTriggerd`. Otherwise the next customer's cards would not be checked.
     .addCase(clearAccountDataAction, () => noCards)
     .addCase(actions.setAccountLinkageToastVisible, assign('isToastVisible'))
     .addCase(actions.setIsMembershipCardsReadyAction, assign('isMembershipCardsReady'))
@@ -51,7 +54,9 @@ export const businessReducer = createReducer(businessState, (builder) =>
     .addCase(clearAccountDataAction, () => businessState),
 );
 
-/** Apart from the record that is being edited, which analytics sees and a new start of the form empties. */
+/**
+ * Separate from the record that is being edited, because analytics reads that record, and opening the form again empties it.
+ */
 const nothingUnsent = { record: null as UnsentBusiness | null };
 
 export const unsentBusinessReducer = createReducer(nothingUnsent, (builder) =>
@@ -71,12 +76,12 @@ export const memberIdReducer = createReducer(noMemberId, (builder) =>
     .addCase(actions.createTMIDAccountInputAction, assign('tmidGenerateInput'))
     .addCase(actions.setUploadingFileAction, assign('uploadingFile'))
     .addCase(actions.setIsLicenseVerificationInfoPopupChecked, assign('isLicenseVerificationPopupChecked'))
-    // Nobody dispatches this: the saga of the member id tells of a failure in a message.
+    // Never dispatched: the saga for the member id shows failures in a message.
     .addCase(actions.setTMIDGenerateErrorAction, assign('authErrorType'))
     .addCase(clearAccountDataAction, () => noMemberId),
 );
 
-// Nobody dispatches its actions: the account's web pages ask for the address of a member id.
+// These actions are never dispatched: the address for a member id is entered on the account's web pages.
 const noAreas = {
   provinceDistrictListData: null as ProvinceDistrict[] | null,
   provinceSubDistrictList: null as Area[] | null,

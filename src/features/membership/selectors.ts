@@ -5,7 +5,7 @@ import { KYC_ACCESS_TOKEN, KYC_CONTACT_NAME, KYC_PHONE_NUMBER } from './constant
 import type { TovakMembership } from './types';
 
 export const getMemberShipCardSelector = (state: RootState) => state.accountLinkage.cards;
-/** The customer has cards but has chosen none. */
+/** Whether the customer has cards but no default card. */
 export const showLinkageMembershipCardToast = (cards: readonly TovakMembership[]) =>
   cards.length > 0 && !cards.some((card) => card.isDefault);
 export const selectAccountLinkageIsToastVisible = (state: RootState) => state.accountLinkage.isToastVisible;
@@ -17,16 +17,19 @@ export const selectIsCheckingForCards = (state: RootState) => state.accountLinka
 export const selectCardFetchedDttm = (state: RootState) => state.accountLinkage.apiTriggeredDttm;
 export const selectUserAlcoholExpiryDate = (state: RootState) => state.accountLinkage.userAlcoholExpiryDate;
 
-/** How the customer's cards stand. Nobody is invited to become a member before they are loaded: to fail is not to have none. */
+/**
+ * The loading state of the customer's cards. Customers are invited to become members only if it is `loaded`: after a failure,
+ * they may still have cards.
+ */
 export function selectCardsStanding(state: RootState): Standing {
   const { cards, isCheckingForExistingCards, isMembershipCardsReady, apiTriggeredDttm } =
     state.accountLinkage;
   if (cards.length > 0) return 'loaded';
-  // Who had none is looked for again at each visit, and sees the same until that has an answer.
+  // Each visit checks again whether a customer without cards has one now. Until the reply arrives, the previous state stays.
   if (isCheckingForExistingCards) return isMembershipCardsReady ? 'loaded' : 'loading';
-  // A failed check has no time.
+  // After a failed check, `apiTriggeredDttm` is empty.
   if (apiTriggeredDttm) return 'loaded';
-  // Another service lists them too.
+  // Another request also returns the cards, and it may still be running.
   return selectRecord('cards with points')(state) === 'loading' ? 'loading' : 'failed';
 }
 
@@ -50,11 +53,11 @@ export const selectWantsAlcohol = (state: RootState) =>
   Boolean(selectMemberIdData(state).isLicenseVerificationPopupChecked);
 
 export const AWAITED_PHOTO = 'photo';
-/** The document for which a camera or a gallery is open, or was as the system ended the app. */
+/** The document for which the camera or the gallery is open, or was open when the system ended the app. */
 export const selectAwaitingPhoto = (state: RootState) =>
   state.account.data.drafts[AWAITED_PHOTO]?.values.document;
 
-/** The business record as the event of a new basket carries it. */
+/** The business record for the analytics event of a new basket, without personal data. */
 export function selectKycData(state: RootState) {
   const {
     [KYC_CONTACT_NAME]: _name,

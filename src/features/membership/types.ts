@@ -8,7 +8,7 @@ export enum MembershipCardStatus {
   Completed = 'Completed',
 }
 
-/** The check, the sync and the points query each fill other optional fields. */
+/** A member card. The check, the sync and the request for the points each return different optional fields. */
 export type TovakMembership = {
   id: string;
   cardNumber: string;
@@ -30,15 +30,15 @@ export type TovakMembership = {
 };
 
 export type AccountLinkageState = {
-  /** Cards were found and none is the default. */
+  /** Whether the customer has cards but no default card. */
   isToastVisible: boolean;
   isCheckingForExistingCards: boolean;
   cards: TovakMembership[];
   cardsWithPoints: TovakMembership[];
   isMembershipCardsReady: boolean;
-  /** A sync has run and no default card was confirmed since. */
+  /** Whether a sync has run and the customer has not confirmed a default card since then. */
   isSyncCardTriggerd: boolean;
-  /** When the last check began, in ISO 8601; empty when a check is due. */
+  /** When the last check began, in ISO 8601. Empty if a new check is due. */
   apiTriggeredDttm: string;
   userAlcoholExpiryDate?: string;
 };
@@ -67,21 +67,21 @@ export enum Page {
   page2 = 'page2',
 }
 
-/** The options that open a free-text field. */
+/** The options for which the customer can type a text. */
 export enum InputAdditionalType {
   other = 'other',
   moreThanOne = 'moreThanOne',
 }
 
-/** `typeL…` are the chosen options, `additionalL…` the free texts beside them. */
+/** `typeL…` are the chosen options. `additionalL…` are the texts that the customer has typed for them. */
 export type BusinessDetails = Partial<Record<`${'type' | 'additional'}L${1 | 2 | 3 | 4}`, string>>;
 
 export type Business = {
-  /** Whose record this is. */
+  /** The access token of the customer who owns this record. */
   accessToken?: string;
   step: BusinessStep;
   page: Page;
-  /** True for a moment after the service accepted the record. */
+  /** True for a short time after the service has saved the record. */
   savedData: boolean;
   businessDetails: BusinessDetails;
   contactName: string;
@@ -91,11 +91,11 @@ export type Business = {
   submit?: boolean;
 };
 
-/** A finished record that the service has not answered yet, as it goes out. It is kept until then. */
+/** A finished record that the service has not confirmed yet. */
 export type UnsentBusiness = {
   customerId?: string;
   userKyc: string;
-  /** What the service held when the record was finished, if that is known. */
+  /** The service's record at the time when this one was finished, if known. */
   replaces?: string;
 };
 
@@ -109,7 +109,7 @@ export enum GenderType {
   female = 'FEMALE',
 }
 
-/** The kinds of business document. */
+/** The types of documents that customers can upload. */
 export enum UploadingFile {
   PORPOR_20 = 'PORPOR_20',
   BUSINESS_LICENSE = 'BUSINESS_LICENSE',
@@ -132,7 +132,7 @@ export enum DocumentStatusType {
   DRAFT = 'DRAFT',
 }
 
-/** How the user service refuses an identity document that has a card already. */
+/** The error messages of the user service for an identity document that already has a card. */
 export enum DocumentTypeError {
   THIS_PASSPORT_ALREADY_EXISTS = 'This PASSPORT, already exists',
   THIS_NATIONAL_ID_ALREADY_EXISTS = 'This NATIONAL_ID, already exists',
@@ -140,7 +140,7 @@ export enum DocumentTypeError {
 
 export type StoredDocument = { key: string; documentType: UploadingFile };
 
-/** The last three fields come only while the alcohol flag is on. */
+/** The last three fields are only returned while the alcohol flag is on. */
 export type UserDocument = StoredDocument & {
   id: string;
   status: DocumentStatusType | null;
@@ -149,12 +149,12 @@ export type UserDocument = StoredDocument & {
   comments?: string | null;
 };
 
-/** Without a `status` the file was refused, and `message` may say why. */
+/** If `status` is missing, the service has refused the file, and `message` may contain the reason. */
 export type UploadFileResponse = { status?: unknown; data?: { key?: string }; message?: string };
 
 export type UploadResult = { answer?: UploadFileResponse; error?: string };
 
-/** `expiryDate` is ISO 8601 in an update, and DD/MM/YYYY in a member-id input. */
+/** `expiryDate` is in ISO 8601 for an update, and in DD/MM/YYYY for a new member id. */
 type AlcoholLicence = { licenseNumber?: string; expiryDate?: string };
 
 export type DocumentRecordUpdate = AlcoholLicence & {
@@ -186,12 +186,12 @@ export type MemberIdInput = Partial<MemberIdentity> & {
 };
 
 export type MemberIdState = {
-  /** All that the customer has handed in; null when that is not known. */
+  /** All documents that the customer has uploaded, or null if they are not loaded. */
   documents: UserDocument[] | null;
   tmidGenerateInput?: MemberIdInput;
-  /** Of several uploads at a time, the one that began last. */
+  /** The document type of the upload that was started last. */
   uploadingFile?: UploadingFile;
-  /** The customer has opted in to buying alcohol. */
+  /** Whether the customer wants to buy alcohol products. */
   isLicenseVerificationPopupChecked?: boolean;
   authErrorType?: string;
 };

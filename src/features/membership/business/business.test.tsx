@@ -54,7 +54,7 @@ async function giveContact() {
   await screen.findByText('Select your business type');
 }
 
-test('a restaurant answers both pages; the service gets all but the token, analytics no name', async () => {
+test('a restaurant answers both pages; the service gets no token, and analytics gets no name', async () => {
   const app = await openOnboarding();
   await giveContact();
   await choose(0, 'restaurantType');
@@ -86,7 +86,7 @@ test('a restaurant answers both pages; the service gets all but the token, analy
   expect(JSON.stringify(views)).not.toMatch(/Secret Name|accessToken/);
 });
 
-test('who is no business finishes on the type step', async () => {
+test('a customer without a business finishes after choosing the business type', async () => {
   await openOnboarding();
   await giveContact();
   await choose(0, 'notBusinessType');
@@ -94,7 +94,7 @@ test('who is no business finishes on the type step', async () => {
   expect(await saved()).toMatchObject({ step: 'contactInfo', businessType: 'notBusinessType', submit: true });
 });
 
-test('"later" leads home, not on to the favourite list that asked for the sign-in', async () => {
+test('"later" opens the home page, not the favourite list that required the login', async () => {
   const app = await openOnboarding();
   await step(() => app.dispatch(setPrevRouteAction(Routes.FavouriteList)));
   await press('I’ll do it later');
@@ -114,14 +114,14 @@ const businessDetails = {
 const { businessType: early, businessAdditionalDetails: late } = BusinessStep;
 
 test.each([
-  ['has come further', { contactName: 'S', step: late, page: 'page2' }, true, 'S'],
-  ['has come as far', { contactName: 'S', step: late, page: 'page1' }, true, 'S'],
-  ['is behind', { contactName: 'S', step: early }, true, 'Local'],
+  ['is more complete', { contactName: 'S', step: late, page: 'page2' }, true, 'S'],
+  ['is equally complete', { contactName: 'S', step: late, page: 'page1' }, true, 'S'],
+  ['is less complete', { contactName: 'S', step: early }, true, 'Local'],
   ['has an unknown step', { contactName: 'S', step: 'x' }, true, 'Local'],
   ['has no name', {}, true, 'Local'],
-  ["has no name and the device's is another customer's", {}, false, ''],
+  ['has no name and the local one belongs to another customer', {}, false, ''],
 ])(
-  "when the service's record %s, the device then holds the right one",
+  'keeps the right record on the device if the record of the service %s',
   async (_, stored, isOwn, contactName) => {
     const app = await startStore();
     const { idToken } = await signIn(app);
@@ -137,10 +137,10 @@ test.each([
 );
 
 test.each([
-  ['a bad line', { drop: true }, 5],
-  ['a token that could not be renewed', { status: 401 }, 2],
+  ['a lost connection', { drop: true }, 5],
+  ['an expired token', { status: 401 }, 2],
 ])(
-  'a finished record that meets %s is sent by itself later, whatever is typed since',
+  'after %s, a finished record is sent again later, even if the customer has typed more since',
   async (_, fault, tries) => {
     const app = await startStore();
     await signIn(app);
@@ -160,7 +160,7 @@ test.each([
   },
 );
 
-test('a finished record that meets a bad line does not take the place of one that was finished after it', async () => {
+test('a finished record that could not be sent does not replace one that was finished later', async () => {
   const app = await startStore();
   await signIn(app);
   let answer = () => {};
@@ -184,9 +184,9 @@ test('a finished record that meets a bad line does not take the place of one tha
   }
 });
 
-/** Gives what mends the line. */
+/** Finishes a record that cannot be sent. Returns a function that repairs the connection. */
 async function finishWithoutLine(app: TestStore) {
-  // A dropped request would be repeated by the client of an app that is closed, which lives on in this process.
+  // Replies with 401. A dropped request would be repeated by the closed app's client, which keeps running in this process.
   const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
   app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
   app.dispatch(saveBusinessDataAction());
@@ -206,7 +206,7 @@ test.each([
   ['the same customer', true, malee],
   ['another customer', false, somchai],
 ])(
-  'one that waits for a line when the app is closed goes out at the next start for %s: %s',
+  'a record that was not sent before the app closed is sent after the login of %s: %s',
   async (_, isSent, next) => {
     await closeWithOneWaiting();
 
@@ -220,7 +220,7 @@ test.each([
   },
 );
 
-test('one that waited for a line and is refused at the next start is given up, and all else goes on', async () => {
+test('an unsent record that the service refuses at the next start is discarded, and later records are sent', async () => {
   await closeWithOneWaiting();
 
   const endRefusal = backend.fault({ on: 'userKycUpdate', status: 400 });
@@ -233,7 +233,7 @@ test('one that waited for a line and is refused at the next start is given up, a
   await waitFor(() => expect(businessProfileOf(malee)).toContain('Second'));
 });
 
-test('one that waited for a line gives way to a newer one from another device', async () => {
+test('an unsent record does not replace a newer one from another device', async () => {
   const app = await startStore();
   await signIn(app);
   expect(await succeeds(getUserBusinessDataAction())).toBe(true);
@@ -250,9 +250,9 @@ test('one that waited for a line gives way to a newer one from another device', 
 });
 
 test.each([
-  ['goes out at a logout', true],
-  ['and finds none at a logout is lost with a word', false],
-])('one that waits for a line %s', async (_, isMended) => {
+  ['is sent at the logout', true],
+  ['is lost with a message at a logout without a connection', false],
+])('an unsent record %s', async (_, isMended) => {
   const shown = flashMessages();
   const app = await startStore();
   await signIn(app);
@@ -266,7 +266,7 @@ test.each([
   expect(told).toHaveLength(isMended ? 0 : 1);
 });
 
-test('what a new customer finishes while their session is still on its way is sent with it', async () => {
+test('a record that a new customer finishes before the session is loaded is sent afterwards', async () => {
   const app = await startStore();
   let answer = () => {};
   backend.fault({ on: 'getSession', times: 1, until: new Promise<void>((resolve) => (answer = resolve)) });
@@ -279,7 +279,7 @@ test('what a new customer finishes while their session is still on its way is se
   await waitFor(() => expect(businessProfileOf(malee)).toContain('"contactName":"New"'));
 });
 
-test('after the thanks, an account made during checkout is asked for feedback', async () => {
+test('after the thank-you message, a customer who registered during checkout is asked for feedback', async () => {
   const app = await startStore();
   await signIn(app);
   app.dispatch(setIsCreatedAccFromCheckoutFlow(true));

@@ -1,4 +1,4 @@
-/** By the key that the record stores, in the order in which a picker lists them. */
+/** Options by the key that the record stores, in the order in which they are displayed. */
 export type Options = Record<string, { en: string; th: string }>;
 
 export const businessTypesData: Options = {

@@ -1,6 +1,6 @@
 import type { Business } from '../types';
 
-/** The record as analytics may see it. */
+/** The business record for analytics, without the token, the name and the phone number. */
 export const reportedDetails = ({ accessToken: _, ...business }: Business) => ({
   ...business,
   contactName: 'none',

@@ -33,7 +33,7 @@ const businessAdditionalDetailsData = {
   [BusinessType.cafeType]: [cafeSeats, spend],
 };
 
-/** What the record's page asks of its type of business. The other types are asked nothing. */
+/** Returns the questions of the current page for the customer's type of business. Some types have no questions. */
 export const questionsFor = ({ page, businessType }: Business): Question[] =>
   ownValue(page === Page.page1 ? businessDetailsData : businessAdditionalDetailsData, businessType) ?? [];
 

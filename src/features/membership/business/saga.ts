@@ -38,7 +38,10 @@ import { getBusinessStepPriority, isSameRecord, parseBusinessPayload } from './s
 
 const BEFORE_FEEDBACK_MS = 50;
 
-/** The device's record stays only while it is this customer's own and has come further. */
+/**
+ * Whether the service's record replaces the one on the device. The device's record stays only if it belongs to this customer
+ * and is more complete.
+ */
 function doesStoredWin(stored: Partial<Business> | null, local: Business, accessToken: string) {
   if (local.accessToken !== accessToken) return true;
   if (!stored?.contactName) return false;
@@ -48,7 +51,7 @@ function doesStoredWin(stored: Partial<Business> | null, local: Business, access
   return storedPriority !== undefined && localPriority !== undefined && storedPriority >= localPriority;
 }
 
-/** The record that the service held when it last told. */
+/** The record that the service last returned or saved. */
 let lastRead: string | undefined;
 onDeparture(() => {
   lastRead = undefined;
@@ -63,14 +66,14 @@ function* getUserBusinessDataSaga() {
       queryData<{ userKyc?: string }>(apolloClient, GET_USER_KYC, { accessToken }),
     );
     if (data) lastRead = data.userKyc ?? '';
-    // What is on its way to the service is newer than its own record.
+    // A record that is still being sent is newer than the service's record.
     const text = (yield* select(selectUnsentBusiness))?.userKyc ?? data?.userKyc;
     if (!text) return;
     const stored: Partial<Business> | null = JSON.parse(text);
     if (doesStoredWin(stored, yield* select(selectBusiness), accessToken))
       yield* put(saveBusinessLocalDataAction({ ...parseBusinessPayload(stored), accessToken }));
   } catch (failure) {
-    // A parser's message may quote the record, which holds a name and a phone number.
+    // The error message may quote the record, which contains a name and a phone number.
     trackError(failure instanceof SyntaxError ? new SyntaxError('The business record is not JSON') : failure);
   } finally {
     yield* put(setLoadingAction(false));
@@ -79,19 +82,22 @@ function* getUserBusinessDataSaga() {
 
 const changes = createTurns(UNTIL_ANSWERED);
 
-/** While a record waited for a line, another device may have saved a newer one. */
+/** Whether another device has saved a newer record while this one was waiting for a connection. */
 function* isOutdated(accessToken: string) {
   const { userKyc, replaces } = (yield* select(selectUnsentBusiness)) ?? {};
   if (!userKyc || replaces === undefined) return false;
   const request = { query: GET_USER_KYC, variables: { accessToken }, context: { quiet: true } };
   const { data } = yield* call(() => apolloClient.query(request));
-  // Not as a refusal, which would give up the record that waits.
+  // Not a refusal by the service, so the unsent record is kept and sent later.
   if (!data) throw new Error('The stored business record is not known');
   const stored = data.userKyc ?? '';
   return !isSameRecord(stored, replaces) && !isSameRecord(stored, userKyc);
 }
 
-/** What became of it; nothing when the service has not answered. `isLate` when it has waited for a line. */
+/**
+ * Sends the record. Returns undefined if the service has not answered. `isLate` is true if the record had to wait for a
+ * connection.
+ */
 function* sendRecord(userKyc: string, isLate: boolean) {
   try {
     if (!isLate) yield* put(setLoadingAction(true));
@@ -111,7 +117,7 @@ function* sendRecord(userKyc: string, isLate: boolean) {
     }
     return answer === 'outdated' ? answer : 'answered';
   } catch (failure) {
-    // Whose token is refused has had no answer: it could not be renewed on a bad line.
+    // A refused token counts as no answer, because the token could not be renewed without a connection.
     if (isRefusal(failure) && !isTokenRefused(failure)) throw failure;
     trackError(failure);
     return undefined;
@@ -121,8 +127,8 @@ function* sendRecord(userKyc: string, isLate: boolean) {
 }
 
 /**
- * The form has closed by now: a record that meets a bad line goes out by itself once that is better, unless the customer
- * has finished a newer one.
+ * Sends the record again automatically if the connection fails, because the form is closed by now. Stops if the customer has
+ * finished a newer record.
  */
 function* sendUntilAnswered(userKyc: string, isResumed = false) {
   const selectIsNewest = (state: RootState) => selectUnsentBusiness(state)?.userKyc === userKyc;
@@ -130,7 +136,7 @@ function* sendUntilAnswered(userKyc: string, isResumed = false) {
   try {
     answer = yield* sendRecord(userKyc, isResumed);
     while (!answer) {
-      // The logout waits for what is sent again at once.
+      // Sends the record again after a delay, or immediately at a logout, which waits for it.
       yield* race([delay(CHECK_NETWORK_INTERVAL), take(logoutAction.type)]);
       if (!(yield* select(selectIsNewest))) return;
       answer = yield* sendRecord(userKyc, true);
@@ -156,7 +162,10 @@ function* thank() {
   yield* put(savedBusinessDataAction(false));
 }
 
-/** After a registration the form opens while the session may still be on its way. */
+/**
+ * Returns the access token. After a registration, the form may open before the session is loaded, so this waits for the
+ * session.
+ */
 function* sessionToken() {
   while (!(yield* select(selectAccountAccessToken)) && (yield* select(selectIsSessionFetching)))
     yield* take([setTokenAction.type, setSessionFetchingAction.type]);
@@ -168,14 +177,14 @@ function* saveBusinessDataSaga() {
   const accessToken = yield* sessionToken();
   if (!accessToken) return;
   if (owner !== accessToken) yield* put(saveBusinessLocalDataAction({ accessToken }));
-  // The store's mark is no part of the record.
+  // `_persist` is added by the store's persistence and does not belong to the record.
   const userKyc = JSON.stringify(record, (name, value) => (name === '_persist' ? undefined : value));
   const customerId = yield* select(selectAccountCustomerId);
   yield* put(setUnsentBusinessAction({ customerId, userKyc, replaces: lastRead }));
   yield* sendUntilAnswered(userKyc);
 }
 
-/** The app was closed before the service had the record. */
+/** Sends a record that the service had not received when the app was closed. */
 function* resumeSaga() {
   const { isReplaced } = yield* race({
     isReplaced: take(saveBusinessDataAction.type),

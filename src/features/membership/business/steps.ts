@@ -1,7 +1,7 @@
 import { ownValue } from '@/core/ownValue';
 import { type Business, type BusinessDetails, BusinessStep, BusinessType, Page } from '../types';
 
-/** How far the business onboarding has come, from 1 to 5. */
+/** Returns how far the customer has got in the business onboarding, from 1 to 5. */
 export function getBusinessStepPriority(step?: string, page?: string): number | undefined {
   const priorities = {
     [BusinessStep.contactInfo]: 1,
@@ -27,7 +27,7 @@ export function getBusinessStepProgressPercent(
   return ownValue(percents, step) ?? 50;
 }
 
-/** Nothing when going back leaves the steps. */
+/** Returns the previous step, or undefined if going back leaves the onboarding. */
 export function getPreviousBusinessStep(step?: string, page?: string): BusinessStep | undefined {
   if (step === BusinessStep.businessType) return BusinessStep.contactInfo;
   if (step !== BusinessStep.businessAdditionalDetails) return undefined;
@@ -41,11 +41,11 @@ const DETAILS = [1, 2, 3, 4].flatMap((level) => [
   `additionalL${level}`,
 ]) as (keyof BusinessDetails)[];
 
-/** All eight texts, the missing ones empty. */
+/** Returns all eight texts. Missing texts are empty. */
 export const completeDetails = (details?: BusinessDetails | null) =>
   Object.fromEntries(DETAILS.map((name) => [name, textOf(details?.[name])])) as Required<BusinessDetails>;
 
-/** A whole record from what the service has stored, or an empty one. */
+/** Creates a complete record from the one that the service has stored. Missing fields get default values. */
 export const parseBusinessPayload = (payload?: Partial<Business> | null): Business => ({
   contactName: textOf(payload?.contactName),
   businessName: textOf(payload?.businessName),
@@ -57,7 +57,10 @@ export const parseBusinessPayload = (payload?: Partial<Business> | null): Busine
   savedData: false,
 });
 
-/** A text's order and blanks say nothing, and a damaged one counts as none. */
+/**
+ * Returns the record in a form that can be compared. Blanks and the order of the fields are ignored, and invalid JSON counts as
+ * an empty record.
+ */
 function contentOf(userKyc: string) {
   try {
     return JSON.stringify(parseBusinessPayload(JSON.parse(userKyc)));

@@ -1,4 +1,7 @@
 import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 
-/** Changes of the default card, and what the service books to it: that goes to the card which is the default just then. */
+/**
+ * The queue for changes of the default card, and for actions that the service books to the default card. One action at a time
+ * ensures that the right card is used.
+ */
 export const cardChanges = createTurns(UNTIL_ANSWERED);

@@ -33,7 +33,7 @@ async function withCards(customer: (typeof customers)[number] = customers[0]) {
 const link = (id: string) => succeeds(linkMemberCardAction({ id }));
 const sync = () => succeeds(syncMembershipCardsAction());
 
-test('after a link both card lists name the new default', async () => {
+test('after a change of the default card, both card lists contain the new default', async () => {
   const app = await withCards();
   expect(await link(`card-${SECOND}`)).toBe(true);
   await waitFor(() => {
@@ -42,7 +42,7 @@ test('after a link both card lists name the new default', async () => {
   });
 });
 
-test('the invitation to choose a default card is there after a restart too', async () => {
+test('the invitation to choose a default card is still visible after a restart', async () => {
   for (const card of cardsOf(customers[0])) card.isDefault = false;
   const app = await withCards();
   expect(slice(app).isToastVisible).toBe(true);
@@ -50,7 +50,7 @@ test('the invitation to choose a default card is there after a restart too', asy
   expect(slice(await startStore()).isToastVisible).toBe(true);
 });
 
-test('a link fails for an unknown card without a request, and for a refused one without a new check', async () => {
+test('an unknown card cannot become the default and sends no request, and a refused one causes no new check', async () => {
   const app = await withCards();
   expect(await link('nobody')).toBe(false);
   expect(backend.received('linkTovakMembershipCard')).toHaveLength(0);
@@ -60,16 +60,16 @@ test('a link fails for an unknown card without a request, and for a refused one 
   expect(app.seen(checkForExistingTovakIdAction)).toHaveLength(1);
 });
 
-test('a link counts as made when only its reply is lost', async () => {
+test('a new default card counts as saved if only the reply is lost', async () => {
   const app = await withCards();
   backend.fault({ on: 'linkTovakMembershipCard', loseReply: true });
   expect(await link(`card-${SECOND}`)).toBe(true);
   await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
 });
 
-test('a link that the service may have made is looked up once it answers again', async () => {
+test('if it is unknown whether the default card was changed, the cards are loaded again', async () => {
   const app = await withCards();
-  // The app's repetitions then come at once.
+  // Without random delays, the app repeats failed requests immediately.
   jest.spyOn(Math, 'random').mockReturnValue(0);
   backend.fault({ on: 'linkTovakMembershipCard', loseReply: true });
   backend.fault({ on: 'getTovakMembershipCards', status: 503, times: 1 });
@@ -77,7 +77,7 @@ test('a link that the service may have made is looked up once it answers again',
   await waitFor(() => expect(slice(app).cards[0]).toMatchObject({ cardNumber: SECOND, isDefault: true }));
 });
 
-test('a sync keeps the licence date, reloads the points, and tells whether it worked', async () => {
+test('a sync keeps the licence date, reloads the points, and returns whether it worked', async () => {
   const app = await withCards();
   const date = slice(app).userAlcoholExpiryDate;
   expect(await sync()).toBe(true);
@@ -89,7 +89,7 @@ test('a sync keeps the licence date, reloads the points, and tells whether it wo
   expect(await sync()).toBe(false);
 });
 
-test('a new default card shows although the lists cannot be read anew', async () => {
+test('a new default card is shown even if the card lists cannot be loaded again', async () => {
   const app = await withCards();
   await outcomeOf(getCustomerMembershipCardAction());
   backend.fault({ on: 'getTovakMembershipCards', status: 400 });
@@ -99,7 +99,7 @@ test('a new default card shows although the lists cannot be read anew', async ()
     expect(list.filter((card) => card.isDefault)).toMatchObject([{ cardNumber: SECOND }]);
 });
 
-test('a slow sync that was answered before a link does not bring the old default back', async () => {
+test('a slow sync does not restore the previous default card', async () => {
   const app = await withCards();
   let arrive = () => {};
   backend.fault({
@@ -115,7 +115,7 @@ test('a slow sync that was answered before a link does not bring the old default
   expect(slice(app).cards.find((card) => card.isDefault)?.cardNumber).toBe(SECOND);
 });
 
-test('the card sheet waits for its cards, whatever else has ended its loading', async () => {
+test('the card sheet shows a loading state until its cards arrive, even if other code resets the loading flag', async () => {
   const app = await withCards();
   let answer = () => {};
   backend.fault({ on: 'getTovakMembershipCards', until: new Promise<void>((end) => (answer = end)) });
@@ -126,7 +126,7 @@ test('the card sheet waits for its cards, whatever else has ended its loading', 
   expect(await screen.findAllByTestId('cardList')).toHaveLength(2);
 });
 
-test('"Set as default" pressed twice at once links once', async () => {
+test('a double tap on "Set as default" sends one request', async () => {
   const app = await withCards();
   await act(async () => void app.dispatch(getCustomerMembershipCardAction()));
   renderWithStore(createElement(LoadedCardList, { open: true, onClose: () => undefined }), app);
@@ -140,7 +140,7 @@ test('"Set as default" pressed twice at once links once', async () => {
   expect(backend.received('linkTovakMembershipCard')).toHaveLength(1);
 });
 
-test('nobody is invited while a check that took the place of another is on its way', async () => {
+test('customers are not invited to become members while their cards are being checked', async () => {
   const app = await startStore();
   await signIn(app);
   let answer = () => {};
@@ -154,7 +154,7 @@ test('nobody is invited while a check that took the place of another is on its w
   expect(slice(app)).toMatchObject({ isCheckingForExistingCards: false, cards: [{}, {}] });
 });
 
-test('who had no card gets no second one after the first was made on another phone', async () => {
+test('a customer who got a card on another phone gets no second one', async () => {
   const [malee, somchai] = customers;
   const app = await withCards(somchai);
   cardsOf(somchai).push(...cardsOf(malee));
@@ -164,7 +164,7 @@ test('who had no card gets no second one after the first was made on another pho
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a member whose cards could not be read is offered another try, and makes no second card', async () => {
+test('a member whose cards could not be loaded can retry, and gets no second card', async () => {
   const app = await startStore();
   const mend = backend.fault({ on: 'getTovakMembershipCards', status: 400 });
   const { sessionId } = await signIn(app);

@@ -17,7 +17,7 @@ import { linkMemberCardAction, setSyncMemberCardTriggeredAction } from '../actio
 import { selectAccountLinkageIsSyncCardTriggerd } from '../selectors';
 import type { TovakMembership } from '../types';
 
-/** Picking a card and making it the default one. A pick outlasts the sheet's closing. */
+/** Handles the choice of a card and makes it the default card. The chosen card stays marked when the sheet closes. */
 export function useCardChoice(cards: readonly TovakMembership[], onClose: () => void) {
   const dispatch = useDispatch();
   const isOnboarded = useAppSelector(selectAccountIsOnboarded);

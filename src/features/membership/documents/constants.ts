@@ -1,14 +1,14 @@
 export const fileSizeLimit = 5 * 1024 * 1024;
 export const PDF_TYPE = 'application/pdf';
 
-/** The first two are the file service's own words. */
+/** The first two texts are messages from the file service. */
 export const UploadError = {
   ERROR_TYPE: 'File type not supported',
   ERROR_SIZE: 'File size exceeded',
   ERROR_OTHER: 'Something went wrong with server',
 } as const;
 
-/** The form's own errors, for a file that it lacks. */
+/** Errors of the form for required files that are missing. */
 export const MissingFile = {
   ID_DOCUMENT: 'no identity document',
   COMPANY_AFFI: 'no company affidavit',

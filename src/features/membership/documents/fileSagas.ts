@@ -21,7 +21,7 @@ import type { UploadFileResponse, UploadingFile, UploadResult } from '../types';
 import { UploadError } from './constants';
 import { deleteFile, getFile, keepFile, storedKeys, uploadFile } from './fileService';
 
-/** Runs a call under the app's loading mark. A failure is told and recorded, and gives false. */
+/** Runs `work` and shows that the app is loading. If `work` fails, shows and records the error and returns false. */
 export function* withLoading<Result>(work: () => Generator<unknown, Result>): SagaGenerator<Result | false> {
   try {
     yield* put(setLoadingAction(true));
@@ -40,7 +40,7 @@ const uploadEvent = (dict: Record<string, unknown>) =>
 const failedUploadEvent = (error: unknown) =>
   uploadEvent({ error, triggeredMethod: ERR_EVENT_METHODS.UPLOAD_FILE_TMID });
 
-/** What the reply to an upload would have said, when a file has come to those that were held before. */
+/** Checks whether an upload without a reply has worked. If the service has stored a new file, returns the missing reply. */
 const findUpload = (kind: UploadingFile, heldBefore: Promise<string[]>) =>
   readInTime<UploadFileResponse>(async () => {
     const held = await heldBefore;
@@ -48,7 +48,7 @@ const findUpload = (kind: UploadingFile, heldBefore: Promise<string[]>) =>
     return key ? { status: true, data: { key } } : undefined;
   });
 
-/** Gives the service's answer, or why the file was not taken. */
+/** Uploads a file. Returns the service's answer, or the reason why the file was not accepted. */
 export function* uploadFileSaga({
   payload,
 }: ReturnType<typeof setUploadFileAction>): SagaGenerator<UploadResult> {
@@ -93,17 +93,17 @@ export const deleteFileSaga = ({ payload: { key, documentType } }: ReturnType<ty
   withLoading(function* () {
     if (!key) return false;
     const answer = yield* call(deleteFile, yield* select(selectAccountAccessToken), { key, documentType });
-    // An earlier try may have removed it, or this one without a reply.
+    // The file may already be removed, by an earlier attempt or because only the reply was lost.
     const held = answer?.status ? [] : yield* readInTime(() => storedKeys(documentType));
     if (!held || held.includes(key)) throw new Error('The file was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');
   });
 
-/** Gives the file's place on the device. */
+/** Downloads a file. Returns its path on the device. */
 export const getFileSaga = ({ payload: { key } }: ReturnType<typeof getFileAction>) =>
   withLoading(function* () {
     if (!key) return;
-    // A file that comes after the others were removed is not kept.
+    // Ignores a file that arrives after the downloaded files were removed.
     const { bytes } = yield* race({
       bytes: call(getFile, yield* select(selectAccountAccessToken), { key }),
       removed: take(removeDownloadedFilesAction.type),
@@ -114,7 +114,10 @@ export const getFileSaga = ({ payload: { key } }: ReturnType<typeof getFileActio
 
 export const removeDownloadedFilesSaga = () => files.removePrivateFiles();
 
-/** The system may have ended the app while papers were on show, or just as a photo was taken. */
+/**
+ * Removes downloaded files that remain from the last run of the app. If the system ended the app while the customer was taking
+ * a photo, the files are kept, because the photo is still needed.
+ */
 export function* removeLeftFilesSaga() {
   if (!(yield* select(selectAwaitingPhoto))) yield* call(removeDownloadedFilesSaga);
 }

@@ -13,21 +13,21 @@ import { GET_FILE_LIST_TMID } from './documents';
 
 const address = (path: string) => `${currentEnvConfig[UPLOAD_FILE_TMID_URL]}/${path}`;
 
-/** The file service takes the token as it is, without "Bearer". */
+/** The file service expects the token without "Bearer". */
 const headersOf = (token: Token) => ({ authorization: token ?? '', 'X-Auth-Header': API_AUTH_HEADER });
 
 export const isPdf = (name: string) => /\.pdf$/i.test(name);
 
-/** The keys of the customer's files of one kind, as the user service has recorded them. */
+/** Returns the keys of the customer's stored files of one kind. The list comes from the user service. */
 export async function storedKeys(kind: UploadingFile) {
   const records = await queryPart<UserDocument[]>(userServiceClient, GET_FILE_LIST_TMID);
   return records.filter(({ documentType }) => documentType === kind).map(({ key }) => key);
 }
 
-/** The service's answer, also when it refuses the file; nothing when there was none. */
+/** Returns the service's answer, even if the service refuses the file, or undefined if there was no answer. */
 export async function uploadFile(token: Token, form: FormData): Promise<UploadFileResponse | undefined> {
   try {
-    // No "Content-Type": `fetch` writes it, with the boundary.
+    // Sets no "Content-Type": `fetch` sets it together with the boundary of the form data.
     const reply = await sendRequest(address('upload'), {
       method: 'POST',
       headers: headersOf(token),
@@ -62,7 +62,7 @@ export async function deleteFile(
   }
 }
 
-/** `key` is URI-encoded already. Gives the bytes. */
+/** Downloads a file and returns its bytes. `key` must be URI-encoded. */
 export async function getFile(token: Token, { key }: { key: string }) {
   const reply = await sendRequest(address(`get?key=${key}`), {
     ...FILE,
@@ -72,7 +72,10 @@ export async function getFile(token: Token, { key }: { key: string }) {
   return new Uint8Array(await reply.arrayBuffer());
 }
 
-/** Gives the address at which the file can be shown. Its name cannot leave the folder, nor its type be a page's. */
+/**
+ * Stores a file on the device and returns the address for displaying it. The name is cleaned, so that the file cannot be stored
+ * outside its folder. The type is never HTML.
+ */
 export async function keepFile(key: string, bytes: Uint8Array<ArrayBuffer>) {
   const type = isPdf(key) ? PDF_TYPE : 'application/octet-stream';
   const path = await files.keepPrivately(`file-${key.replace(/[^\w.-]/g, '_').slice(-120)}`, bytes, type);

@@ -5,7 +5,7 @@ import { LICENSE_NUMBER_LENGTH } from './constants';
 
 const DATE_PATTERN = /^(0[1-9]|[12]\d|3[01])\/(0[1-9]|1[0-2])\/\d{4}$/;
 
-/** Midnight of the day on the device's clock; nothing for a day that the calendar lacks. */
+/** Returns midnight of this day in the device's time zone, or undefined if the day does not exist. */
 export function dayOf(day: number, month: number, year: number) {
   const date = new Date(year, month - 1, day);
   const exists = date.getFullYear() === year && date.getMonth() === month - 1 && date.getDate() === day;
@@ -19,7 +19,7 @@ function typedDay(text: string) {
 
 export const isCalendarDate = (text: string) => DATE_PATTERN.test(text) && Boolean(typedDay(text));
 
-/** Lays typed digits out as DD/MM/YYYY. */
+/** Formats typed digits as DD/MM/YYYY. */
 export function validateAndFormatDate(text: string) {
   const digits = text.replace(/\D/g, '');
   return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('/');
@@ -35,7 +35,7 @@ const isNotPast = ofDay((day) => day > new Date());
 
 export const getTMIDGenerationAccountPart2ValidationSchema = () => formSchema({});
 
-/** A licence runs out between tomorrow and three years from today. Its year is the Gregorian one in both languages. */
+/** A licence must expire between tomorrow and three years from today. The year is Gregorian in both languages. */
 export const getTMIDGenerationAccountPart2AlcoholLicenseValidationSchema = (t: TFunction) =>
   formSchema({
     licenseNumber: textField({

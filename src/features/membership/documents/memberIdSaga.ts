@@ -30,7 +30,7 @@ const KNOWN_REFUSALS = {
   [DocumentTypeError.THIS_PASSPORT_ALREADY_EXISTS]: 'TMIDGeneration.message.thisPassportAlreadyExists',
 } as const;
 
-/** Only the service's own words are fit for the customer. */
+/** Returns the service's own message, or else a general one, because other errors are not meant for customers. */
 function messageFor(failure: unknown) {
   const [words] =
     CombinedGraphQLErrors.is(failure) && !isTokenRefused(failure) ? failure.errors.map(wordsOf) : [];
@@ -59,7 +59,10 @@ async function generateV2(input: object, context: object) {
   return data?.generateMembershipCardV2;
 }
 
-/** A second try would be refused for an identity that has a card already. */
+/**
+ * Creates a card. If the reply is lost, it checks whether the card exists: a second request would be refused, because the
+ * identity already has a card.
+ */
 function* createCard(documentNumber: string | undefined, send: () => ReturnType<typeof generate>) {
   const held = yield* select(getMemberShipCardSelector);
   return yield* sendNew({
@@ -73,7 +76,7 @@ function* createCard(documentNumber: string | undefined, send: () => ReturnType<
   });
 }
 
-/** An account with a customer type takes two steps: a check of the identity, then the documents. */
+/** Accounts with a customer type need two steps: the first checks the identity, the second sends the documents. */
 function* submit({ businessDocument, timeToComplete, step, ...identity }: MemberIdInput) {
   const hasSteps = Boolean((yield* select(selectAccountData)).customerType);
 
@@ -101,7 +104,7 @@ function* submit({ businessDocument, timeToComplete, step, ...identity }: Member
   );
 }
 
-/** The customer has been told of a failure, which gives false. */
+/** Creates a member id. After a failure, shows a message and returns false. */
 export function* createTMIDGenerateAccountSaga({ payload }: ReturnType<typeof createTMIDAccountInputAction>) {
   try {
     yield* put(setLoadingAction(true));

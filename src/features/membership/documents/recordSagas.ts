@@ -44,10 +44,13 @@ const fetchDocuments = () =>
     getFeatureToggle(APP_ENABLE_ALCOHOL) ? GET_FILE_LIST_TMID_WITH_ALCOHOL : GET_FILE_LIST_TMID,
   );
 
-/** Only the cards tell until when the customer may buy alcohol, and they are seldom asked for by themselves. */
+/**
+ * Loads the cards again if the licence's status has changed. Only the cards contain the date until which the customer may buy
+ * alcohol.
+ */
 function* followLicence(documents: UserDocument[]) {
   if (!getFeatureToggle(SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE)) return;
-  // The cards that are on their way tell it.
+  // The cards are already being loaded.
   if (yield* select(selectIsCheckingForCards)) return;
   const isVerified = documents.some(
     ({ documentType, status }) =>
@@ -68,7 +71,7 @@ function* loadDocuments() {
   yield* call(followLicence, list);
 }
 
-/** Tells whether the list came. The client has told the customer of a failure. */
+/** Loads the list of documents. Returns false after a failure, for which the API client has already shown a message. */
 export function* getFileListSaga() {
   try {
     yield* put(setLoadingAction(true));
@@ -82,7 +85,7 @@ export function* getFileListSaga() {
   }
 }
 
-/** The service answers an update with a record or with null. */
+/** Throws an error unless the service has answered with a record or with null. */
 export function requireUpdated(answer: object | null | undefined) {
   if (!answer && answer !== null) throw new Error('The documents were not updated');
 }
@@ -91,15 +94,18 @@ const fetchDefaultCard = async () =>
   (await queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2)).find(({ isDefault }) => isDefault);
 
 /**
- * The choice about alcohol states the type as well, and with another type all documents would go. So it must be the one that
- * the card has by now.
+ * Returns the update with the current customer type of the card. A change of the alcohol choice also sends the type, and the
+ * service would delete all documents if the type was different. Another device may have changed it.
  */
 async function withTypeByNow(update: DocumentRecordUpdate) {
   if (!update.businessType || update.alcoholOtpn === undefined) return update;
   return { ...update, businessType: (await fetchDefaultCard())?.businessType ?? update.businessType };
 }
 
-/** Whether the service has made an update: a choice stands on the default card, all else hands the documents in. */
+/**
+ * Whether the service has saved an update. The customer type and the alcohol choice are stored on the default card. Any other
+ * update submits the documents for review.
+ */
 async function isMade({ businessType, alcoholOtpn, licenseNumber }: DocumentRecordUpdate) {
   if (businessType === undefined && alcoholOtpn === undefined) {
     const documents = await fetchDocuments();
@@ -132,7 +138,8 @@ export function* updateUserDocumentSagaV2({
     }),
   );
   if (update.businessType === undefined && update.alcoholOtpn === undefined) return isTaken;
-  // Both stand on the card, and either may have taken the licence with it: also when only the reply was lost.
+  // Loads the cards again, even after a failure, because only the reply may be lost. The cards contain both values, and a
+  // change of either may delete the licence.
   yield* put(getCustomerMembershipCardAction());
   yield* put(checkForExistingTovakIdAction());
   return isTaken;

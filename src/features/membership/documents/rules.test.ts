@@ -24,7 +24,7 @@ describe('on 15 June 2026', () => {
     ['15/06/2032', 'Invalid date'],
     ['16/06/2032', 'The year must be in AD only.'],
     ['08/02/2570', 'The year must be in AD only.'],
-  ])('a licence that expires on "%s" gets %s', (expirationDate, message) => {
+  ])('a licence that expires on "%s" has the error %s', (expirationDate, message) => {
     expect(errorsOf(licenceSchema(t, true), { licenseNumber: '1', expirationDate })).toEqual({
       expirationDate: message,
     });
@@ -36,7 +36,7 @@ test.each([
   ['ab0802', '08/02'],
   ['08022', '08/02/2'],
   ['080220259', '08/02/2025'],
-])('%s is laid out as %s', (typed, text) => expect(validateAndFormatDate(typed)).toBe(text));
+])('formats %s as %s', (typed, text) => expect(validateAndFormatDate(typed)).toBe(text));
 
 const listOf = (licence: DocumentStatusType, id: DocumentStatusType | null): UserDocument[] => [
   { id: '1', key: 'a', documentType: UploadingFile.ALCOHOL_LICENSE, status: licence },
@@ -54,7 +54,7 @@ test.each([
   expect(isReadyToSubmit({ list: listOf(licence, id), isFormValid: true, isLicenceChanged })).toBe(isReady);
 });
 
-test('the badge shows what is most urgent, and a PDF is known by its last extension', () => {
+test('the badge shows the most urgent status, and the last extension decides whether a file is a PDF', () => {
   expect(
     [listOf(VERIFIED, REJECTED), listOf(UNDER_REVIEW, VERIFIED), listOf(DRAFT, null)].map(mostUrgentStatus),
   ).toEqual([REJECTED, UNDER_REVIEW, undefined]);

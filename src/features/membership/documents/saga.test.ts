@@ -45,7 +45,7 @@ async function start(customer: (typeof customers)[number] = malee) {
   return { app, idToken, lastMessage, upload };
 }
 
-test('an upload cancels only an earlier one of its own type', async () => {
+test('an upload cancels only an earlier upload of the same document type', async () => {
   const { app, idToken, upload } = await start();
   const uploads = [upload(PORPOR_20, 'a.pdf'), upload(ID_DOCUMENT, 'b.pdf'), upload(PORPOR_20, 'c.pdf')];
   const taken = (name: RegExp) => ({
@@ -57,7 +57,7 @@ test('an upload cancels only an earlier one of its own type', async () => {
   expect(app.getState().tmidGeneraterAccountReducer.data.uploadingFile).toBeUndefined();
 });
 
-test("a refused upload gives the service's reason, a lost one the general one, and the file is not to blame", async () => {
+test('a refused upload returns the reason of the service, and a failed upload returns a general error', async () => {
   const { lastMessage, upload } = await start();
   const refused = await upload(PORPOR_20, 'a.gif', 'image/gif');
   expect(refused).toMatchObject({ result: { error: 'File type not supported' } });
@@ -67,13 +67,13 @@ test("a refused upload gives the service's reason, a lost one the general one, a
   await lastMessage(expect.stringContaining('service is not available'));
 });
 
-test('papers that the last run left behind are removed at the start', async () => {
+test('files that remain from the last run are removed at the start', async () => {
   files.removePrivateFiles.mockClear();
   await startStore();
   expect(files.removePrivateFiles).toHaveBeenCalledTimes(1);
 });
 
-test('a photo during which the last run was ended stays until its screen has taken it', async () => {
+test('files are not removed at the start if a photo from the last run is still needed', async () => {
   const app = await startStore();
   const draft = { at: Date.now(), values: { document: 'document_PORPOR_20' } };
   app.dispatch(setDraftAction({ name: AWAITED_PHOTO, draft }));
@@ -82,7 +82,7 @@ test('a photo during which the last run was ended stays until its screen has tak
   expect(files.removePrivateFiles).not.toHaveBeenCalled();
 });
 
-test("another customer's file is a failure, not a document, and cannot be removed", async () => {
+test('a file of another customer can be neither downloaded nor removed', async () => {
   const { lastMessage } = await start(somchai);
   const key = papersOf(malee)[0]?.key ?? '';
   expect(await succeeds(actions.getFileAction({ key: encodeURIComponent(key) }))).toBe(false);
@@ -94,7 +94,7 @@ test("another customer's file is a failure, not a document, and cannot be remove
   expect(papersOf(malee)).toHaveLength(2);
 });
 
-test('downloads go at the logout', async () => {
+test('downloaded files are removed at the logout', async () => {
   const { app } = await start();
   const key = encodeURIComponent(papersOf(malee)[0]?.key ?? '');
   expect(await resultOf(actions.getFileAction({ key }))).toMatch(/private\/[^/]+\.pdf$/);
@@ -106,7 +106,7 @@ test('downloads go at the logout', async () => {
 test.each([
   [{ updateUserDocumentV2: null }, true],
   [{}, false],
-])('an update answered with %j has gone through: %s', async (data, isDone) => {
+])('an update with the reply %j counts as saved: %s', async (data, isDone) => {
   await start();
   backend.fault({ on: 'updateUserDocumentV2', reply: { data } });
   expect(await succeeds(actions.updateUserDocumentActionV2({ name: 'Malee' }))).toBe(isDone);
@@ -117,7 +117,7 @@ test.each<DocumentRecordUpdate[]>([
   [{ alcoholOtpn: false }],
   [{ licenseNumber: 'AL-77', expiryDate: '2027-01-31' }],
   [{}],
-])('the documents count as changed by %j although no reply came, and the card shows it', async (changes) => {
+])('the change %j counts as saved if only the reply is lost, and the card shows it', async (changes) => {
   setRemoteValues({ [APP_ENABLE_ALCOHOL]: true });
   const { app } = await start();
   const shown = flashMessages();
@@ -129,7 +129,7 @@ test.each<DocumentRecordUpdate[]>([
 });
 
 test.each(['REJECTED', 'VERIFIED'] as const)(
-  'beer can be bought as soon as the documents tell that its licence is %s',
+  'alcohol can be bought or not as soon as the loaded licence is %s',
   async (status) => {
     setRemoteValues({ [APP_ENABLE_ALCOHOL]: true, [SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE]: true });
     const before = status === 'VERIFIED' ? 'REJECTED' : 'VERIFIED';
@@ -145,7 +145,7 @@ test.each(['REJECTED', 'VERIFIED'] as const)(
   },
 );
 
-test('a choice about alcohol leaves the type, and so the documents, that another device has chosen', async () => {
+test('a change of the alcohol choice keeps the customer type and the documents from another device', async () => {
   await start();
   const [card] = cardsOf(malee);
   Object.assign(card as object, { businessType: 'COMPANY' });
@@ -155,7 +155,7 @@ test('a choice about alcohol leaves the type, and so the documents, that another
   expect(papersOf(malee)).toHaveLength(held);
 });
 
-test('documents that never reached the service count as unchanged', async () => {
+test('an update that never reached the service counts as failed', async () => {
   await start();
   backend.fault({ on: 'updateUserDocumentV2', drop: true });
   expect(await succeeds(actions.updateUserDocumentActionV2({ businessType: 'COMPANY' }))).toBe(false);
@@ -174,7 +174,7 @@ describe('a member id', () => {
       ...changes,
     });
 
-  test('is made in one step for an account without a type, and analytics learns nothing personal', async () => {
+  test('is created in one step for an account without a customer type, and analytics gets no personal data', async () => {
     forgetCustomerType(somchai);
     const { app, lastMessage } = await start(somchai);
     app.dispatch(input({ businessDocument: [{ key: 'a', type: PORPOR_20 }] }));
@@ -185,7 +185,7 @@ describe('a member id', () => {
     expect(events).not.toMatch(/ZZ998877|Somchai|0812345678/);
   });
 
-  test('counts as made when only the reply is lost', async () => {
+  test('counts as created if only the reply is lost', async () => {
     const { lastMessage } = await start(somchai);
     backend.fault({ on: 'generateMembershipCardV2', loseReply: true });
     expect(await succeeds(input({}))).toBe(true);
@@ -193,7 +193,7 @@ describe('a member id', () => {
     expect(cardsOf(somchai)).toHaveLength(1);
   });
 
-  test('is asked for once by a double tap', async () => {
+  test('is requested only once after a double tap', async () => {
     const { app, lastMessage } = await start(somchai);
     app.dispatch(input({}));
     app.dispatch(input({}));
@@ -211,7 +211,7 @@ describe('a member id', () => {
     expect(cardsOf(somchai)).toEqual([]);
   });
 
-  test('is refused without quoting what was sent, to the customer or in a report', async () => {
+  test('is refused without showing or reporting the personal data that was sent', async () => {
     const { app, lastMessage } = await start(somchai);
     const message = 'Variable "$input" got invalid value { documentNumber: "ZZ998877" }; Too short.';
     backend.fault({ on: 'generateMembershipCardV2', reply: { errors: [{ message }] } });

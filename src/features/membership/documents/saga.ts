@@ -13,7 +13,7 @@ import {
 import { createTMIDGenerateAccountSaga } from './memberIdSaga';
 import { deleteFileSagaV2, getFileListSaga, updateUserDocumentSagaV2 } from './recordSagas';
 
-/** A new action cancels only the run that is about the same thing. */
+/** Like `onLatest`, but a new action cancels only a run with the same subject, such as the same document type. */
 function onLatestOf<Action>(
   trigger: Parameters<typeof onEvery<Action>>[0],
   subjectOf: (action: Action) => string,

@@ -9,7 +9,7 @@ export const mostUrgentStatus = (documents: readonly UserDocument[]) =>
     documents.some((document) => document.status === status),
   );
 
-/** The reviewer has it, or has accepted it: it cannot be deleted. */
+/** Whether the document is under review or accepted. The customer cannot delete it then. */
 export const isOutOfHand = (status: Status) =>
   status === UNDER_REVIEW || status === VERIFIED || status === EXPIRE_SOON;
 

@@ -6,7 +6,7 @@ import type { Slots } from './useDocumentSlots';
 const { ALCOHOL_LICENSE, ID_DOCUMENT, COMPANY_AFFI } = UploadingFile;
 const { DRAFT, REJECTED, VERIFIED } = DocumentStatusType;
 
-/** The first file that a buyer of alcohol must still upload. */
+/** Returns the first missing file that is required to buy alcohol. */
 export function missingFile(chosenType: TMIDCustomerType, slots: Slots) {
   const identity = chosenType === TMIDCustomerType.individual ? ID_DOCUMENT : COMPANY_AFFI;
   const kind = ([identity, ALCOHOL_LICENSE] as const).find((needed) => !slots[needed]?.key);
@@ -15,7 +15,7 @@ export function missingFile(chosenType: TMIDCustomerType, slots: Slots) {
 
 type Submission = { list: readonly UserDocument[]; isFormValid: boolean; isLicenceChanged: boolean };
 
-/** There must be something new for the reviewer, and nothing left that the reviewer has turned down. */
+/** Whether there is something new to review, and no rejected document that still needs a correction. */
 export function isReadyToSubmit({ list, isFormValid, isLicenceChanged }: Submission) {
   const rejected = list.filter(({ status }) => status === REJECTED);
   if (rejected.length > 0)
@@ -24,7 +24,7 @@ export function isReadyToSubmit({ list, isFormValid, isLicenceChanged }: Submiss
   return isFormValid && hasDraft && !list.some(({ status }) => needsReplacing(status));
 }
 
-/** Another operator type costs the customer what was uploaded. */
+/** Whether to show a warning, because a change of the customer type deletes the uploaded documents. */
 export const checkShouldShowBusinessSwitchPopup = (list: readonly UserDocument[], slots: Slots) =>
   list.some(({ status }) => !status || status === VERIFIED || needsReplacing(status)) ||
   Object.values(slots).some((slot) => slot?.file);

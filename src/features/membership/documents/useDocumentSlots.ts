@@ -14,30 +14,32 @@ import type { StoredDocument, UploadingFile, UploadResult } from '../types';
 import { PDF_TYPE, UploadError } from './constants';
 import { isPdf } from './fileService';
 
-/** A stored document has no `uri` until it has been downloaded. */
+/** A displayed file. A stored document has no `uri` until it is downloaded. */
 export type ShownFile = Omit<PickedFile, 'uri'> & { uri?: string };
 export type FileValue =
   { result: PickedFile; error?: undefined } | { result?: undefined; error: PickFailure };
 
-/** What one upload control holds. `key` is the file's key at the file service, once it is there. */
+/** The state of one upload control. `key` is the file's key at the file service, which is known after the upload. */
 export type Slot = { file?: ShownFile; key?: string; error?: string; isUploading?: boolean };
 export type Slots = Partial<Record<UploadingFile, Slot>>;
 
 export const initialFileUpload: Slots = {};
 
 type Options = {
-  /** A file of another kind is shown, but not uploaded. */
+  /** Only files of these kinds are uploaded. Other files are only displayed. */
   uploads: readonly UploadingFile[];
   deleteAction: typeof deleteFileAction | typeof deleteFileActionV2;
   onUploaded?: (kind: UploadingFile) => void;
   onDeleted?: (kind: UploadingFile) => void;
 };
 
-/** The files of a documents form, each kind by itself. What was downloaded is removed when the screen closes. */
+/**
+ * Manages the files of a documents form, one for each kind of document. Downloaded files are removed when the screen closes.
+ */
 export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted }: Options) {
   const dispatch = useDispatch();
   const [slots, setSlots] = useState(initialFileUpload);
-  // Answers come later than the draw that asked for them.
+  // A ref, because replies that arrive after a later render need the current slots.
   const latest = useRef(slots);
 
   useEffect(() => () => void dispatch(removeDownloadedFilesAction()), [dispatch]);
@@ -60,13 +62,13 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
     const { name, uri, type } = file;
     const upload = setUploadFileAction({ file: { name, uri, type }, type: kind });
     const { answer, error: reason } = (await resultOf<UploadResult>(upload)) ?? {};
-    // By then the customer may have chosen or removed another file.
+    // The customer may have chosen or removed another file meanwhile.
     if (latest.current[kind] === waiting)
       put(kind, answer ? { file, key: answer.data?.key } : { error: reason ?? UploadError.ERROR_OTHER });
     if (answer) onUploaded?.(kind);
   }
 
-  /** Tells whether the control has been emptied. */
+  /** Deletes the file. Returns whether the control is empty now. */
   async function onDelete(kind: UploadingFile) {
     const key = latest.current[kind]?.key;
     if (key && !(await succeeds(deleteAction({ key, documentType: kind })))) return false;
@@ -76,7 +78,7 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
     return isHeld;
   }
 
-  /** Ends when the file has come or has failed to. One that is no longer held by then is ignored. */
+  /** Downloads the document's file for the preview. If the document was replaced or removed meanwhile, the file is ignored. */
   async function download(kind: UploadingFile) {
     const { key, file } = latest.current[kind] ?? {};
     if (!key || !file || file.uri) return;
@@ -85,7 +87,7 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
     if (uri && slot?.file && slot.key === key) put(kind, { ...slot, file: { ...slot.file, uri } });
   }
 
-  /** Shows a document that the service has, unless the control is busy with another file or holds this one. */
+  /** Displays a stored document, unless the control is uploading a file, shows an error or already contains this document. */
   async function hold({ key, documentType: kind }: StoredDocument) {
     const slot = latest.current[kind];
     if (slot?.isUploading || slot?.error || slot?.key === key) return;
@@ -96,7 +98,7 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
 
   return {
     slots,
-    /** As it is now, also after the draw that asks. */
+    /** Returns the current key, even if the caller is from an older render. */
     keyOf: (kind: UploadingFile) => latest.current[kind]?.key,
     isUploading: Object.values(slots).some((slot) => slot?.isUploading),
     hasErrors: Object.values(slots).some((slot) => slot?.error),

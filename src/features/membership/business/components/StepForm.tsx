@@ -9,7 +9,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import type { Business } from '../../types';
 
-/** A step hands back a whole record. One that finishes calls `onContinue` and then `onSubmit`. */
+/** Each step returns the whole record. The last step calls `onContinue` and then `onSubmit`. */
 export type StepProps = {
   business: Business;
   onContinue: (record: Business) => void;
@@ -38,7 +38,7 @@ export function StepForm({ title, isLast, disabled, onPress, children }: PropsWi
   );
 }
 
-/** "Cancel" on the keyboard's bar empties this field alone. */
+/** A text field. "Cancel" in the bar above the keyboard clears only this field. */
 export function StepInput<Values extends FieldValues>({
   heading,
   ...input

@@ -11,7 +11,7 @@ import { ConfirmationIcon } from '@/icons';
 
 type Props = ModalProps & { title: string; description: string; onPress: () => void };
 
-/** A press anywhere closes it. */
+/** A press anywhere closes the modal. */
 export function ThankYouModal({ title, description, onPress, ...modal }: Props) {
   return (
     <SystemModal

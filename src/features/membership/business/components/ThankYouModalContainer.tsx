@@ -21,7 +21,10 @@ const pageView = (business: Business) =>
     businessParams: { details: { ...reportedDetails(business), step: BusinessStep.thankYou } },
   });
 
-/** Thanks for a business profile that was just saved. Home stays mounted below More: only the screen in front does. */
+/**
+ * Thanks the customer after the business profile was saved. Only the focused screen shows this, because the home page stays
+ * mounted below the More screen.
+ */
 export function BusinessThanks({ isHeldBack }: { isHeldBack?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -48,7 +51,7 @@ export function BusinessThanks({ isHeldBack }: { isHeldBack?: boolean }) {
   );
 }
 
-/** For the home page, where the loyalty introduction comes first. */
+/** The thank-you modal of the home page. It waits until the loyalty introduction is closed. */
 export function ThankYouModalContainer() {
   const areCardsReady = useAppSelector(selectAccountLinkageIsMembershipCardsReady);
   const isIntroShown = useAppSelector(selectLoyaltyIsShowLoyaltyIntroPopUp);

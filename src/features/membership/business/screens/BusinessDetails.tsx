@@ -24,7 +24,7 @@ import { getBusinessStepProgressPercent, getPreviousBusinessStep } from '../step
 
 const HERE = Routes.BusinessDetails;
 
-/** One page view at first and one for each change of the record, until `stop`. */
+/** Tracks a page view on mount and after each change of the record, until `stop` is called. */
 function useStepViews(opening: PageAnalytic | undefined, business: Business) {
   const dispatch = useDispatch();
   const held = useRef(opening && { ...opening, moduleSource: opening.businessParams?.details?.step });

@@ -37,7 +37,7 @@ function useWelcomeOnce() {
   }, [isSignedIn]);
 }
 
-/** Invites a new customer to describe the business. */
+/** Invites a new customer to describe their business. */
 export function BusinessOnboarding({ navigation, route }: ScreenProps<typeof Routes.BusinessStart>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -12,7 +12,7 @@ import { RefreshMemberCard } from './RefreshMemberCard';
 type Props = {
   title?: TextKey;
   onPress: () => void;
-  /** Only a signed-in customer has cards to refresh. */
+  /** Whether to offer a refresh of the cards. Only signed-in customers have cards. */
   shouldShowRefreshCard: boolean;
   showRefreshCardModel: boolean;
   isRefreshing?: boolean;
@@ -23,7 +23,7 @@ type Props = {
   onPhonePress: () => void;
 };
 
-/** The line about a wrong or missing card. */
+/** The help text for a wrong or missing member card, with a link to customer service. */
 export function CustomerSupport({ title, onPress, shouldShowRefreshCard, ...sheet }: Props) {
   const { t } = useTranslation();
 

@@ -7,7 +7,10 @@ import { selectAccountAccessToken } from '@/features/account/selectors';
 import { checkForExistingTovakIdAction } from '../../actions';
 import { selectCardsStanding } from '../../selectors';
 
-/** An invitation to become a member. Customers whose cards could not be read may be members: they can try again instead. */
+/**
+ * Renders an invitation to become a member, but only after the cards are loaded. If that fails, a retry is shown instead,
+ * because the customer may already be a member.
+ */
 export function ForNonMembers({ children }: PropsWithChildren) {
   const dispatch = useDispatch();
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));

@@ -10,7 +10,7 @@ import { getCustomerMembershipCardAction } from '@/features/loyalty/actions';
 import { getMemberShipCardSelector, selectCardsStanding, selectCardsWithPoints } from '../../selectors';
 import { MemberCardListModal } from './MemberCardListModal';
 
-/** The card list with the customer's cards, whose points are loaded afresh whenever it opens. */
+/** The list of the customer's cards. Each time it opens, the cards and their points are loaded again. */
 export function LoadedCardList(
   sheet: Omit<ComponentProps<typeof MemberCardListModal>, 'cards' | 'placeholder'>,
 ) {

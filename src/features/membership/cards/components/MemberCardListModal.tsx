@@ -27,10 +27,10 @@ const LIST_SHARE = 0.58;
 type Props = {
   open: boolean;
   onClose: () => void;
-  /** The sheet has left the screen, or is to leave it at once for a push or a link. */
+  /** Called after the sheet has closed, or when it must close immediately because of a push notification or a link. */
   onGone?: () => void;
   cards?: readonly TovakMembership[];
-  /** Stands in the list's place while the cards are not there yet. */
+  /** Rendered instead of the list until the cards are loaded. */
   placeholder?: ReactNode;
 };
 

@@ -9,7 +9,7 @@ import { spaces } from '@/design/tokens/spaces';
 
 type Props = { isSelected: boolean; label: string; onPress: () => void; point?: number; isNew?: boolean };
 
-/** One card of the list. */
+/** Renders one card of the list. */
 export function MemberCardListV2({ isSelected, label, onPress, point = 0, isNew }: Props) {
   const { t } = useTranslation();
   const unit = t(point < 2 ? 'accountLinkage.title.point' : 'accountLinkage.title.points');

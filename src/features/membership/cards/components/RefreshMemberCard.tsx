@@ -29,7 +29,7 @@ type Props = {
   onPhonePress: () => void;
 };
 
-/** How to get a wrong or missing card put right. */
+/** Explains how to correct a wrong or missing card: contact customer service, then refresh the cards. */
 export function RefreshMemberCard({
   visible,
   isBusy,

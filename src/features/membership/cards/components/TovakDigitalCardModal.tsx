@@ -25,7 +25,7 @@ import type { TovakMembership } from '../../types';
 
 type Props = { showModal: boolean; closeModal: () => void };
 
-/** The default card over the whole screen, for a store's scanner. */
+/** Shows the default card on the whole screen, so that a store can scan it. */
 export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
@@ -43,7 +43,7 @@ export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
           accessibilityId="digital_card_back_icon"
           {...spokenName(t('global.back'))}
           onPress={closeModal}
-          // A page sheet of iOS begins below the status bar.
+          // On iOS, the modal already begins below the status bar.
           containerStyle={[styles.back, Platform.OS !== 'ios' && { marginTop: top }]}
         />
       </View>
@@ -55,11 +55,12 @@ function TurnedCard() {
   const card = useAppSelector(selectDefaultTovakMemberCard);
   const window = useWindowDimensions();
   const size = { width: (window.height * 1.9) / 3, height: (window.width * 2.5) / 3 };
-  // The space is measured from the card as it lies, which the turn lets stand out on both sides.
+  // This margin is measured from the card before its rotation. The rotated card is longer, so half of the difference is
+  // subtracted.
   const space = size.width / (Platform.OS === 'ios' ? 3.5 : 5) - (size.width - size.height) / 2;
 
   return (
-    // The turn does not change the layout, so the frame has the card's sides swapped.
+    // A rotation does not change the layout, so the frame has the card's width and height swapped.
     <View
       style={[styles.frame, { width: size.height, height: size.width, marginVertical: Math.max(space, 0) }]}
     >

@@ -19,14 +19,14 @@ import { TMIDBannerCta } from './TMIDBannerCta';
 type LoginProps = {
   containerStyle?: StyleProp<ViewStyle>;
   nonLoginCustomMessage?: string;
-  /** Where the app returns after the login; by default to the screen that shows the banner. */
+  /** The screen that opens after the login. The default is the screen that shows the banner. */
   redirectScreen?: WebViewV2Params['prevRoute'];
   redirectedParam?: WebViewV2Params['prevRouteParams'];
 };
 
 type Props = LoginProps & { onPressJoin: () => void; containerStyleCta?: StyleProp<ViewStyle> };
 
-/** For someone who is no member: the caller hides it from members. */
+/** Invites visitors to log in, and signed-in customers to become members. The caller must hide it from members. */
 export function TovakMemberCardBanner({ onPressJoin, containerStyleCta, ...login }: Props) {
   const isSignedIn = Boolean(useAppSelector(accessTokenSelector));
   if (isSignedIn) return <TMIDBannerCta onPress={onPressJoin} containerStyle={containerStyleCta} />;

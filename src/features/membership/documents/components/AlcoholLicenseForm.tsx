@@ -48,7 +48,7 @@ function LicenceField({ form, editable, name, format, ...input }: FieldProps) {
   const { field, fieldState, formState } = useController({ control: form.control, name });
   const { value, onChange, onBlur, ref: attach } = field;
   const isTouched = fieldState.isTouched || formState.isSubmitted;
-  // That a field is still empty is no fault until the customer has been there.
+  // An empty field shows no error before the customer has used it or submitted the form.
   const error = value || isTouched ? fieldState.error?.message : undefined;
 
   function change(text: string) {

@@ -16,11 +16,16 @@ import { AlcoholLicenseVerificationInfoPopup, DeleteFilePopup } from './popups';
 type Props = {
   chosenType?: TMIDCustomerType;
   disabled?: boolean;
-  /** `taken` tells whether the service has taken the choice, and so has forgotten the licence's number and date. */
+  /**
+   * `taken` resolves to true if the service has saved the choice. The service has then also deleted the licence's number and
+   * date.
+   */
   onChoose: (wantsAlcohol: boolean, taken: Promise<boolean>) => void;
 };
 
-/** The switch moves only through its pop-ups, and moves back when the service does not take the choice. */
+/**
+ * The switch changes only after the customer has confirmed a pop-up. It changes back if the service does not save the choice.
+ */
 export function AlcoholSwitch({ chosenType, disabled, onChoose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -33,7 +38,7 @@ export function AlcoholSwitch({ chosenType, disabled, onChoose }: Props) {
     const noLicence = { expiryDate: '', licenseNumber: '', name: '' };
     const update = updateUserDocumentActionV2({ ...noLicence, alcoholOtpn, businessType: chosenType });
     const outcome = await outcomeOf(update);
-    // A newer choice has taken its place.
+    // A newer choice has replaced this one.
     if (outcome.is === 'dropped') return false;
     const isTaken = outcome.is === 'done' && outcome.result !== false;
     if (!isTaken) dispatch(setIsLicenseVerificationInfoPopupChecked(!alcoholOtpn));

@@ -22,7 +22,7 @@ type Props = {
   isContinue?: boolean;
 };
 
-/** The bar with a documents screen's one main button. */
+/** The bar at the bottom of a documents screen, with the screen's main button. */
 export function Bottom({
   onGenerateMemberPress,
   isButtonDisabled,

@@ -23,7 +23,7 @@ import { BusinessInfoPopup } from './popups';
 
 type Props = { businessName?: string; isIndividual: boolean; canEditName: boolean };
 
-/** The names against which the reviewer holds the documents. */
+/** The customer's names. The reviewer compares the documents with them. */
 export function BusinessInformation({ businessName, isIndividual, canEditName }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -30,20 +30,20 @@ const KINDS = {
 type Props = {
   form: UseFormReturn<LicenceValues>;
   files: DocumentSlots;
-  /** The service's records, with their review statuses. */
+  /** The documents that the service has stored, with their review statuses. */
   list?: readonly UserDocument[];
   chosenType?: TMIDCustomerType;
   loading: boolean;
   alcoholReviewLock?: boolean;
   nonInteractive?: boolean;
-  /** The customer has opted out of alcohol products. */
+  /** Called after the customer has opted out of alcohol products. */
   resetForm?: () => void;
 };
 
 const recordOf = (list: Props['list'], kind: UploadingFile) =>
   list?.findLast(({ documentType }) => documentType === kind);
 
-/** The alcohol switch, the licence and one upload control for each document that is asked for. */
+/** The switch for alcohol products, the fields of the licence, and an upload control for each document. */
 export function BusinessUploadComponent(props: Props) {
   const { form, files, list, chosenType, loading } = props;
   const hasCustomerType = Boolean(useAppSelector(selectCustomerType));
@@ -52,7 +52,7 @@ export function BusinessUploadComponent(props: Props) {
   const identity = chosenType === TMIDCustomerType.individual ? ID_DOCUMENT : COMPANY_AFFI;
   const emptyLicenceFields = () => form.reset(INITIAL_VALUES_TMID_FORM_PART_2);
 
-  /** A licence from before a change of mind is not carried on. One that has come since stays. */
+  /** Deletes the previous licence when the customer changes the choice. A licence that was uploaded meanwhile is kept. */
   async function onAlcoholChoose(isWanted: boolean, taken: Promise<boolean>) {
     const formerKey = files.keyOf(ALCOHOL_LICENSE);
     if (isWanted) emptyLicenceFields();
@@ -62,7 +62,7 @@ export function BusinessUploadComponent(props: Props) {
     if (formerKey && files.keyOf(ALCOHOL_LICENSE) === formerKey) files.onDelete(ALCOHOL_LICENSE);
   }
 
-  /** Its number and date go with it, but not what has been typed until the service has answered. */
+  /** Deletes the licence with its number and date. What the customer types before the service answers is kept. */
   async function deleteLicence() {
     const isStored = files.keyOf(ALCOHOL_LICENSE);
     const typed = form.getValues();
@@ -122,7 +122,7 @@ function DocumentRow({ files, list, kind, isRequired, isDisabled, ...props }: Ro
   const isThaiId = useLanguage() === 'th' && kind === ID_DOCUMENT;
   const slot = files.slots[kind];
   const record = recordOf(list, kind);
-  // A file that took the record's place has not been reviewed.
+  // If the customer has replaced the reviewed file, the new file has no status yet.
   const status = record?.key === slot?.key ? record?.status : undefined;
   const plainVerdict =
     status === DocumentStatusType.EXPIRED

@@ -22,7 +22,7 @@ const LOOKS = {
 } as const;
 const UNKNOWN = { color: ALARM.color, background: FINE.background, text: undefined, width: 100 };
 
-/** The four numbers are its margins. */
+/** `left`, `right`, `top` and `bottom` are margins. */
 type Props = { status?: DocumentStatusType; left?: number; right?: number; top?: number; bottom?: number };
 
 export function DocumentStatus({

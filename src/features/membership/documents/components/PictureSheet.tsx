@@ -12,13 +12,13 @@ import type { TextKey } from '@/localisation/translator';
 
 export type PopupProps = {
   isVisible: boolean;
-  /** The customer dismissed it. */
+  /** Called when the customer closes the pop-up without a choice. */
   onClose: () => void;
   onConfirm: () => void;
 };
 
 type Props = PopupProps & {
-  /** The share of the window's height that it takes at least. */
+  /** The pop-up's minimum height, as a share of the window's height. */
   share: number;
   picture: keyof typeof imageAssets;
   title: TextKey;
@@ -27,13 +27,13 @@ type Props = PopupProps & {
   footnote?: ReactNode;
   confirmTitle: TextKey;
   rejectTitle?: TextKey;
-  /** `onClose` when absent. */
+  /** The default is `onClose`. */
   onReject?: () => void;
 };
 
 const ignore = () => undefined;
 
-/** The frame of the documents' pop-ups: a picture, some words and one or two answers. */
+/** A pop-up with a picture, some text and one or two buttons. */
 export function PictureSheet({ isVisible, onClose, onConfirm, onReject = onClose, ...content }: Props) {
   const { t } = useTranslation();
   const minHeight = useWindowDimensions().height * content.share;

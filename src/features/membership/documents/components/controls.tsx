@@ -60,7 +60,7 @@ type InputButtonProps = {
   onPressInstructionsCTA?: () => void;
 };
 
-/** A value that is changed elsewhere. */
+/** Displays a value that is edited on another screen. */
 export function InputButton({ label, title, onPress, preInstructions, ...instructions }: InputButtonProps) {
   const { t } = useTranslation();
   return (

@@ -20,7 +20,7 @@ export const ActivatedTovakQorMembershipPopup = (props: PopupProps) => (
   />
 );
 
-/** With `variant` it asks about any document; without, about giving up the alcohol licence. */
+/** If `variant` is set, asks before a document is deleted. Otherwise, asks before the customer gives up the alcohol licence. */
 export const DeleteFilePopup = ({
   variant,
   ...props

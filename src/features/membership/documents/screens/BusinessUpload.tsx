@@ -35,7 +35,10 @@ function businessDocumentOf(slots: Slots, { licenseNumber, expirationDate }: Lic
   return entries.length > 0 ? entries : undefined;
 }
 
-/** The second step towards a member id: the documents join the identity that the first step left in the store. */
+/**
+ * The second step to a member id. It sends the documents together with the identity, which the first step has put in the Redux
+ * store.
+ */
 export function BusinessUpload({ navigation, route }: ScreenProps<typeof Routes.BusinessUpload>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -62,7 +65,7 @@ export function BusinessUpload({ navigation, route }: ScreenProps<typeof Routes.
     });
     if (!(await succeeds(request))) return;
     dispatch(getWelcomePointsRewardEarnedAction());
-    // The customer may have gone on by then.
+    // The customer may have opened another screen meanwhile.
     if (navigation.isFocused()) navigation.navigate(Routes.More);
   }
 

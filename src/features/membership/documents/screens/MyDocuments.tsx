@@ -43,7 +43,7 @@ const valuesOf = (licence?: UserDocument): LicenceValues => ({
     : '',
 });
 
-/** Where a member keeps the documents that are reviewed for the default card. */
+/** The screen on which members manage the documents for their default card. */
 export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.MyDocumentsV2>) {
   const { t } = useTranslation();
   const isLoading = useAppSelector(appLoadingSelector);
@@ -66,7 +66,7 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
   });
   const typed = useWatch({ control: form.control });
 
-  // A record that comes late would overwrite what was typed.
+  // Blocks the form until the documents are loaded. Otherwise they would overwrite what the customer types.
   const expectsDocuments = route.params?.documentsLenght !== 0;
   const nonInteractive = expectsDocuments && !outcome;
   useEffect(() => {
@@ -89,7 +89,7 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
 
   function onTypePress(type: TMIDCustomerType) {
     if (type === chosenType) return;
-    // While the list is unknown there may be documents to lose.
+    // If the list is not loaded, there may be documents that a change of the customer type would delete.
     if (outcome !== 'settled' || checkShouldShowBusinessSwitchPopup(list, files.slots)) setPendingType(type);
     else changeType(type);
   }

@@ -34,12 +34,12 @@ async function choosePdf(kind: string, size: number) {
   });
   await press(row(kind).getByTestId('upload_button'));
   await press(await screen.findByTestId('select_file_button'));
-  // The picker comes once the dialog has gone.
+  // The picker opens after the dialog has closed.
   await waitFor(() => expect(pickers.pickPdf).toHaveBeenCalledTimes(1));
   pickers.pickPdf.mockClear();
 }
 
-test('without the camera a document has the way to the settings, and no error of its own', async () => {
+test('without access to the camera, a message points to the settings, and the document shows no error', async () => {
   await startNavigation({ signedIn: true });
   await step(() => navigate(Routes.BusinessUpload));
   await screen.findByTestId('document_BUSINESS_LICENSE');
@@ -51,7 +51,7 @@ test('without the camera a document has the way to the settings, and no error of
   expect(screen.queryByTestId('upload_error_message')).toBeNull();
 });
 
-test('a failed download does not lock the screen, is tried again for the preview, and goes with the screen', async () => {
+test('a failed download does not lock the screen, is repeated for the preview, and is removed with the screen', async () => {
   const mend = backend.fault({ on: '/file/', status: 500 });
   await openDocuments();
   await waitFor(() => expect(screen.getByText('Company')).toBeEnabled());
@@ -65,7 +65,7 @@ test('a failed download does not lock the screen, is tried again for the preview
   await waitFor(() => expect(files.removePrivateFiles).toHaveBeenCalled());
 });
 
-test('a corrected licence with a day that does not exist is not sent', async () => {
+test('a corrected licence with an invalid date is not sent', async () => {
   review(malee, LICENCE, 'REJECTED');
   await openDocuments();
   const date = await screen.findByDisplayValue(/^\d\d\/\d\d\/\d{4}$/);
@@ -76,7 +76,7 @@ test('a corrected licence with a day that does not exist is not sent', async () 
   expect(backend.received('updateUserDocumentV2')).toHaveLength(0);
 });
 
-test('another operator type is not taken without a warning while the documents are unknown', async () => {
+test('while the documents are unknown, a change of the customer type shows a warning first', async () => {
   backend.fault({ on: 'getUserDocuments', reply: { data: null } });
   await openDocuments();
   await press(screen.getByText('Company'));
@@ -84,7 +84,7 @@ test('another operator type is not taken without a warning while the documents a
   expect(backend.received('updateUserDocumentV2')).toHaveLength(0);
 });
 
-test('the alcohol switch goes back when the service refuses the choice', async () => {
+test('the alcohol switch changes back if the service refuses the choice', async () => {
   await openDocuments();
   backend.fault({ on: 'updateUserDocumentV2', status: 400 });
   await press(screen.getByRole('switch'));
@@ -97,7 +97,7 @@ test('the alcohol switch goes back when the service refuses the choice', async (
 const typeNumber = (text: string) =>
   step(() => fireEvent.changeText(screen.getByLabelText(/^License Number/), text));
 
-test('a typed licence number is there again after another place was chosen from a page above it', async () => {
+test('a typed licence number is restored after a visit to other screens', async () => {
   review(malee, LICENCE, 'REJECTED');
   await openDocuments();
   await typeNumber('77');
@@ -109,7 +109,7 @@ test('a typed licence number is there again after another place was chosen from 
   expect(screen.getByLabelText(/^License Number/)).toHaveDisplayValue('77');
 });
 
-test('a photo for which the system ended the app is uploaded once the documents are open again', async () => {
+test('a photo is uploaded after a restart if the system ended the app while the camera was open', async () => {
   const app = await openDocuments();
   pickers.takePhoto.mockReturnValueOnce(new Promise(() => {}));
   await press(row('PORPOR_20').getByTestId('upload_button'));
@@ -126,7 +126,7 @@ test('a photo for which the system ended the app is uploaded once the documents 
   await waitFor(() => expect(paperOf(malee, 'PORPOR_20')).toBeDefined());
 });
 
-test('half-typed licence details are not dropped by “Back” without a question, and saved ones without one', async () => {
+test('“Back” asks before it discards typed licence details, but not after they are saved', async () => {
   review(malee, LICENCE, 'REJECTED');
   await openDocuments();
   await typeNumber('77');
@@ -143,8 +143,8 @@ test('half-typed licence details are not dropped by “Back” without a questio
   stopFault();
 });
 
-describe('what was typed since stays when a late answer comes', () => {
-  test('to the removal of the licence', async () => {
+describe('typed text stays if the service answers late', () => {
+  test('after the licence was removed', async () => {
     review(malee, LICENCE, 'REJECTED');
     await openDocuments();
     backend.fault({ on: 'removeFiles', delayMs: 300 });
@@ -157,7 +157,7 @@ describe('what was typed since stays when a late answer comes', () => {
     expect(screen.getByLabelText(/^Expiration Date/)).toHaveDisplayValue('');
   });
 
-  test('to the choice of alcohol', async () => {
+  test('after the alcohol switch was changed', async () => {
     await openDocuments();
     await press(screen.getByRole('switch'));
     await press(screen.getByText('Delete'));
@@ -172,7 +172,7 @@ describe('what was typed since stays when a late answer comes', () => {
   });
 });
 
-test('the second step sends the identity with the uploaded keys, and ends on More', async () => {
+test('the second step sends the identity and the uploaded documents, and then opens the More screen', async () => {
   const app = await startNavigation({ signedIn: true });
   const identity = { documentType: TMIDDocumentType.passport, documentNumber: 'ZZ998877', name: 'Malee' };
   await step(() => app.dispatch(createTMIDAccountInputAction({ ...identity, timeToComplete: 1, step: 1 })));

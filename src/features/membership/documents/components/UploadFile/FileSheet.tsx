@@ -19,14 +19,14 @@ const PICTURE_WIDTH = 320;
 type Props = {
   visible: boolean;
   title: string;
-  /** Shown in place of the file. */
+  /** If set, this example is shown instead of the file. */
   example?: ImageSourcePropType;
   file?: ShownFile;
   onRetry: () => void;
   onClose: () => void;
 };
 
-/** Shows the customer's file, or an example of what is expected. */
+/** Shows the customer's file, or an example of the required document. */
 export function FileSheet({ visible, title, example, file, onRetry, onClose }: Props) {
   const { t } = useTranslation();
   const header = (
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_16 },
   title: { ...fonts.style.tds_ui_font_heading_semi, flex: 1 },
   content: { alignItems: 'center', paddingVertical: spaces.tds_global_space_16 },
-  // All the examples are drawn on a page of 4 by 5.
+  // All example pictures have a ratio of 4 to 5.
   example: { width: PICTURE_WIDTH, height: (PICTURE_WIDTH * 5) / 4 },
 });

@@ -21,17 +21,17 @@ const SOURCES = [
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Called when the system can show its picker. */
+  /** Called once the system is able to open its picker. */
   onChoose: (source: PickSource) => void;
 };
 
-/** Asks where the document comes from. */
+/** Asks whether to take a photo, select a photo or select a PDF file. */
 export function SourceDialog({ visible, onClose, onChoose }: Props) {
   const { t } = useTranslation();
   const chosen = useRef<PickSource>(undefined);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
 
-  // iOS would close a picker above the dialog in the dialog's place, and shows none while that is leaving.
+  // On iOS, a picker cannot open while this dialog is open or closing. It opens after the dialog has closed.
   function choose(source: PickSource) {
     onClose();
     if (Platform.OS === 'ios') chosen.current = source;

@@ -91,7 +91,7 @@ export const FileBox = ({ name, onPress }: { name: string; onPress: () => void }
 
 type ErrorProps = {
   error: string;
-  /** Of a document that the reviewer has turned down; an upload that failed has none. */
+  /** The name of a document that the reviewer has rejected. Undefined if the upload failed. */
   refusedName?: string;
   onPress: () => void;
 };

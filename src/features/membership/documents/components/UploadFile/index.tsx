@@ -35,28 +35,28 @@ type Props = {
   exampleImage: ImageSourcePropType;
   file?: ShownFile;
   error?: string;
-  /** The file is being uploaded. */
+  /** Whether the file is being uploaded. */
   loading?: boolean;
   status?: DocumentStatusType | null;
   sizeLimit?: number;
   optional?: boolean;
   hideDelete?: boolean;
   disableUpload?: boolean;
-  /** The customer chose a file. The caller uploads it. */
+  /** Called after the customer has chosen a file. The caller uploads the file. */
   onSelect: (value: FileValue) => void;
   onDelete: () => void;
-  /** Fetches a stored file that is not on the device. */
+  /** Downloads the stored file if it is not on the device yet. */
   onDownload: () => void;
   testID?: string;
 };
 
-/** The control through which the customer supplies one document. */
+/** The control with which the customer uploads one document. */
 export function UploadFile(props: Props) {
   const { uploadTitle, file, error, loading, status, optional = true, sizeLimit = fileSizeLimit } = props;
   const { t } = useTranslation();
   const hasReview = useFeatureToggle(APP_ENABLE_ALCOHOL);
   const [open, setOpen] = useState<'source' | 'sheet' | 'delete'>();
-  // Apart from `open`, so that the sheet keeps its content while it slides away.
+  // Separate from `open`, so that the sheet keeps its content during the closing animation.
   const [isExample, setExample] = useState(false);
   const close = () => setOpen(undefined);
 

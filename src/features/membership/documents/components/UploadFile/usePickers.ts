@@ -6,7 +6,10 @@ import { pickers } from '@/platform/pickers';
 import type { Pick, PickSource } from '@/platform/pickers/types';
 import { AWAITED_PHOTO, selectAwaitingPhoto } from '../../../selectors';
 
-/** Also hands over what was picked for this document as the system ended the app meanwhile. */
+/**
+ * Returns a function that opens a picker. If the system ended the app while the picker was open, `onPick` receives the photo
+ * after the restart.
+ */
 export function usePickers(document = '', onPick: (pick: NonNullable<Pick>) => void) {
   const { dispatch, getState } = useStore<RootState>();
 
