@@ -9,11 +9,11 @@ import type {
   ProductQuantityLimit,
 } from './types';
 
-// The open category
+// The product list of the open category
 export const getProductListAction = createAction<{
   categoryId: string;
   refresh?: boolean;
-  /** The list stays on show, and is read as far as it went. */
+  /** Keeps the current list visible during the reload, and loads as many products as it contains. */
   keepsPlace?: boolean;
 }>('GET_PRODUCT_LIST');
 export const setProductListAction = createAction<{
@@ -65,11 +65,17 @@ export const showProductDetailsModalAction = createAction<{
 }>('SHOW_PRODUCT_DETAILS_MODAL');
 export const hideProductDetailsModalAction = createAction('HIDE_PRODUCT_DETAILS_MODAL');
 export const popProductDetailsModalAction = createAction('POP_PRODUCT_DETAILS_MODAL');
-/** The sheet's report that it has gone. Until then the product on top can't be opened again. */
+/** Dispatched when the product sheet is hidden. Before that, the sheet's top product can't be opened again. */
 export const handleProductDetailsModalIsHiddenAction = createAction('HANDLE_PRODUCT_DETAILS_MODAL_IS_HIDDEN');
-/** The sheet gives way to a page that is opened from it, and lies over the screen `under` again when that one is back. */
+/**
+ * Hides the product sheet because a page opens from it. The sheet reopens when the customer goes back from that page to the
+ * screen `under`.
+ */
 export const coverProductDetailsModalAction = createAction<{ under?: string }>('COVER_PRODUCT_DETAILS_MODAL');
-/** By their keys. Where the customer chose the place, as by a tab, it comes without the sheet that was over it. */
+/**
+ * Reports that another screen is visible. `from` and `to` are the screens' navigation keys. `isChosen` means that the customer
+ * chose the screen directly, such as with a tab. A product sheet that was open above it does not reopen then.
+ */
 export const changeScreenInFrontAction = createAction<{ from?: string; to: string; isChosen: boolean }>(
   'CHANGE_SCREEN_IN_FRONT',
 );
@@ -77,7 +83,7 @@ export const setPrevRouteProductDetailsModalAction = createAction<string | undef
   'SET_PREV_ROUTE_PRODUCT_DETAILS_MODAL',
 );
 export const resetPrevRouteProductDetailsModalAction = createAction('RESET_SHOW_PRODUCT_DETAILS_MODAL');
-/** Shows or hides a card's quantity sheet. */
+/** Records whether the quantity sheet of a product card is open. */
 export const oldProductDetailsModalAction = createAction<boolean>('OLD_PRODUCT_DETAILS_MODAL');
 
 // Quantity limits

@@ -17,13 +17,13 @@ import type { BankInstallmentPlans } from './types';
 
 type ProductRequest = {
   productId: string;
-  /** Absent where no store delivers. */
+  /** Undefined if no store delivers to the customer. */
   storeCodes?: string[];
   isSameDayAllowedForStore: boolean;
   isExpressDeliveryStore?: boolean;
 };
 
-/** Nothing when the service doesn't know the id. */
+/** Returns undefined if the service does not know the product. */
 export async function getProduct({
   productId,
   storeCodes,
@@ -48,13 +48,16 @@ export async function getProduct({
   return product ? formatProduct(product) : undefined;
 }
 
-/** Starts to load the promotions that these products' cards show. */
+/** Starts to load the promotions that are shown on the cards of these products. */
 export function requestComplexPromotions(products: readonly { sku?: string }[] = []) {
   if (products.length === 0 || !getFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ENABLED)) return;
   storeFacade.dispatch(getComplexPromotionAction({ productIds: products.map(({ sku }) => sku ?? '') }));
 }
 
-/** In the order of the reply, not of the ids. Fails when the reply holds no list. */
+/**
+ * Returns the products in the order of the reply, which may differ from the order of `ids`. Throws if the reply contains no
+ * list.
+ */
 export async function getProductsByIdsV2(ids: string[], storeCodes: string[], isExpressMode?: boolean) {
   const state = storeFacade.getState();
   const isSameDayAllowedForStore = !!state && selectMultiStoreSelectedStoreSameDay(state);

@@ -19,7 +19,7 @@ export const RECOMMENDATIONS_CARD_WIDTH = 120;
 // The product page
 export const PDP_CONTAINER_PADDING_TOP = spaces.tds_global_space_48;
 export const PDP_DESCRIPTION_COLLAPSED_HEIGHT = 640;
-/** Between showing or hiding the tab bar and the move to or from the instalment page. */
+/** The delay between showing or hiding the tab bar and opening or closing the instalment page. */
 export const TAB_BAR_DELAY_MS = 5;
 export const BOTTOM_SHEET_PDP_CONTENT_OFFSET_TOP = -spaces.tds_global_space_12;
 export const BOTTOM_SHEET_PDP_CONTAINER_MARGIN_TOP = 100;
@@ -62,7 +62,7 @@ export const PROMOTION_PDP_IMAGE_HEIGHT = 40;
 export const PROMOTION_ASPECT_RATIO_PLP_PDP = 3.76;
 export const SLAB_PRICE_ICON_DEFAULT_SIZE = 24;
 
-/** Files on the content server: `buildStrapiCDNURL` gives their addresses. */
+/** The names of files on the content server. `buildStrapiCDNURL` returns their URLs. */
 export const ICONS_FILE_NAME = {
   SLABPRICE_EN: 'slabPrice_en.png',
   SLABPRICE_TH: 'slabPrice_th.png',

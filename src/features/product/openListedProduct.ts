@@ -10,7 +10,10 @@ type Source = {
   pageAnalytic: PageAnalytic & { currentPage: string };
 };
 
-/** Opens a line of an order or of a favourite list. Only its id is handed on: a line is not the whole product. */
+/**
+ * Opens a product from an order or a favourite list. Passes only the product's id, because orders and lists do not contain all
+ * its fields.
+ */
 export function openListedProduct(
   product: Partial<ProductContract> & { id: string },
   { click, pageAnalytic }: Source,

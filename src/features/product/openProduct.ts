@@ -18,11 +18,14 @@ import {
 import { selectProductDetailsModalCurrentProductId, selectProductDetailsModalVisible } from './selectors';
 import type { ProductContract, ProductDetailsModalInfo } from './types';
 
-/** Whether products open in the bottom sheet, not on their own screen. A component asks `useOpensInSheet`. */
+/** Whether products open in the bottom sheet, not on their own screen. In components, use `useOpensInSheet`. */
 export const opensInSheet = () =>
   getFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED) && !getFeatureToggle(SHOPPING_PDP_REVAMP_SCREEN_ENABLED);
 
-/** Whether its page is the screen in front, as after a double tap. Its other parameters may differ. */
+/**
+ * Whether the product's screen is already visible, such as after a double tap. Only the id is compared, not the other
+ * parameters.
+ */
 function isInFront(productId: string) {
   const front = screenInFront();
   const shown = front?.params as AppParamList[typeof Routes.ProductDetails];
@@ -34,16 +37,20 @@ const isSameId = (one: string | undefined, other: string) =>
 
 type Opening = {
   id: string;
-  /** The record of a list, which the page shows until it has loaded its own. */
+  /** The product as the list has loaded it. The page shows it until its own data has loaded. */
   product?: ProductContract;
   info?: ProductDetailsModalInfo;
 };
 
-/** The way to a product from anywhere, in the sheet or on its screen. One step back gives what lay below. */
+/**
+ * Opens a product from anywhere in the app, in the sheet or on its own screen. Going back returns to the previous screen or
+ * product.
+ */
 export function openProduct({ id: productId, product, info }: Opening) {
   if (product && !getFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED))
     storeFacade.dispatch(setProductAction(product));
-  // A link's product over the express shop gets a page: what opens from it is regular too, and lies above that shop.
+  // If a link opens a regular product while the express shop is visible, the product gets its own screen instead of the sheet.
+  // That screen, and all that opens from it, is not in express mode.
   if (opensInSheet() && !hasLeftExpress())
     storeFacade.dispatch(showProductDetailsModalAction({ productId, info }));
   else if (!isInFront(productId))
@@ -51,8 +58,8 @@ export function openProduct({ id: productId, product, info }: Opening) {
 }
 
 /**
- * An open sheet gives way to the page that is opened next, and is back with the way back. It would do so by itself, but take
- * along what is said before.
+ * Hides an open product sheet before another page opens. The sheet reopens when the customer comes back. The sheet would also
+ * hide automatically, but a message shown before that would disappear with it.
  */
 export function coverSheet() {
   const state = storeFacade.getState();
@@ -60,7 +67,10 @@ export function coverSheet() {
     storeFacade.dispatch(coverProductDetailsModalAction({ under: screenInFront()?.key }));
 }
 
-/** Closes a product that the service does not know, and says why; nothing when the customer has left it. */
+/**
+ * Closes the page of a product that the service does not know, and shows a message. Returns false, and does nothing, if the
+ * customer has already left the page.
+ */
 export function leaveUnknownProduct(productId: string) {
   const state = storeFacade.getState();
   const isInSheet = !!state && selectProductDetailsModalVisible(state);

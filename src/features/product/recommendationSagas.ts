@@ -10,7 +10,10 @@ import { RecommendationDetailType } from '@/features/recommendations/types';
 import { trackError } from '@/tracking/trackError';
 import * as actions from './actions';
 
-/** Nothing after a failure, and nothing once the page has moved on: the lists are another product's by then. */
+/**
+ * Returns undefined if the request fails. Also returns undefined if the page has opened another product meanwhile, which clears
+ * the recommendations.
+ */
 function* answerOf(ask: () => Promise<Recommendation>) {
   try {
     const { answer } = yield* race({

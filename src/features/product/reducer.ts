@@ -18,13 +18,13 @@ type ProductListState = {
   list: ProductContract[];
   categoryId: string;
   isLoadingNextPage: boolean;
-  /** The page that was asked for last did not come. */
+  /** Whether the last request for a page of the list failed. */
   hasFailed?: boolean;
-  /** The first page is on its way. */
+  /** Whether the first page is loading. */
   isRefreshing?: boolean;
-  /** The keys of all that the service has sent, also of what the app does not show. */
+  /** The keys of all products that the service has sent, including products that the app hides. */
   sent?: RowKey[];
-  /** The basket's prices are being refreshed. */
+  /** Whether the prices in the basket are being reloaded. */
   priceLoading: boolean;
   pageInfo?: ProductPageInfo;
 };
@@ -61,25 +61,28 @@ type CurrentProductState = {
   /** Empty until a product is opened. */
   product: Partial<ProductContract>;
   recommendedList: ProductContract[];
-  /** Of `recommendedList`. */
+  /** Whether `recommendedList` is loading. */
   loading: boolean;
   recommendationBrands: ProductContract[];
   recommendationCategory: ProductContract[];
   isPersonalisedBrand: boolean;
   isPersonalisedCategory: boolean;
   pdpRecommendationV2: PDPRecommendationV2;
-  /** Whose recommendations these are. */
+  /** The id of the product that the recommendations belong to. */
   recommendedFor?: string;
   pdpRecommendationCount: number;
   pdpBrandRecommendationCount: number;
   pdpCategoryRecommendationCount: number;
-  /** Both lists have their most recent entry first. */
+  /** The state of the product sheet. `productIdsStack` and `latestProducts` start with the most recent product. */
   productDetailsModal: {
     visible: boolean;
     productIdsStack: string[];
     latestProducts: ProductContract[];
     info?: ProductDetailsModalInfo;
-    /** Sheets below the screen in front, which one step back from `above` gives again. */
+    /**
+     * Sheets that are hidden because a page has opened above them. A sheet reopens when the customer goes back from the page
+     * `above` it.
+     */
     covered: CoveredSheet[];
   };
   oldProductDetailsModal: { visible: boolean };
@@ -117,7 +120,7 @@ function reopen(sheet: Sheet, { productIdsStack, info }: CoveredSheet) {
 type ScreenChange = ReturnType<typeof actions.changeScreenInFrontAction>['payload'];
 
 function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
-  // A link or a push click has opened a page while the sheet was open.
+  // A link or a push notification has opened a page while the sheet was open.
   if (sheet.visible && from) return cover(sheet, from, to);
   const last = sheet.covered.at(-1);
   if (last && !last.above && last.under !== to) last.above = to;
@@ -135,10 +138,12 @@ const current = createReducer(nothingOpen, (builder) =>
       state.product = payload;
       sheet.latestProducts = [payload, ...others].slice(0, LATEST_PRODUCTS_COUNT);
     })
-    // Nobody dispatches these two: the next product replaces the open one, and each product page stays in its stack.
+    // The next two actions are never dispatched. A new product replaces the stored one, and the navigation keeps the earlier
+    // product pages.
     .addCase(actions.resetProductAction, () => nothingOpen)
     .addCase(actions.setPreviousProductIdAction, assign('previousProductId'))
-    // Only `src/unused/product` dispatches these two: `setPDPRecommendationV2` brings what the page shows.
+    // The next two actions are only dispatched in `src/unused/product`. The product page uses the recommendations from
+    // `setPDPRecommendationV2`.
     .addCase(actions.setRecommendedProductListAction, assign('recommendedList'))
     .addCase(actions.setLoadingRecommendedProductListAction, assign('loading'))
     .addCase(actions.setRecommendationBrandsList, assign('recommendationBrands'))
@@ -146,7 +151,7 @@ const current = createReducer(nothingOpen, (builder) =>
     .addCase(actions.setPDPRecommendationV2, assign('pdpRecommendationV2'))
     .addCase(recommendations.setPersonalisedBrandAction, assign('isPersonalisedBrand'))
     .addCase(recommendations.setPersonalisedCategoryAction, assign('isPersonalisedCategory'))
-    // Nobody dispatches this: the total comes with `setPDPRecommendationV2`.
+    // This action is never dispatched. `setPDPRecommendationV2` contains the total.
     .addCase(recommendations.setPDPRecommendationCountAction, assign('pdpRecommendationCount'))
     .addCase(recommendations.setPDPBrandRecommendationCountAction, assign('pdpBrandRecommendationCount'))
     .addCase(
@@ -212,7 +217,7 @@ function forgetReturnRoute(state: ReturnRoute) {
 const prevRoute = createReducer<ReturnRoute>({}, (builder) =>
   builder
     .addCase(actions.setPrevRouteProductDetailsModalAction, assign('previousScreenName'))
-    // Nobody dispatches this: the sheet forgets the screen when it closes.
+    // This action is never dispatched. The stored screen is cleared when the sheet closes.
     .addCase(actions.resetPrevRouteProductDetailsModalAction, forgetReturnRoute)
     .addCase(actions.hideProductDetailsModalAction, forgetReturnRoute)
     .addCase(actions.handleProductDetailsModalIsHiddenAction, forgetReturnRoute),

@@ -23,13 +23,16 @@ import type { ProductContract, ProductPageInfo } from './types';
 
 const keyOf = ({ id }: ProductContract) => id;
 
-/** The next page in which there is something to show. The service counts by a cursor. */
+/**
+ * Loads the next page of the list. If the app hides all products of that page, loads further pages until there is a product to
+ * show. With `keepsPlace`, loads as many products as the list already has.
+ */
 function* readProductPage(
   { categoryId, refresh, keepsPlace }: ReturnType<typeof actions.getProductListAction>['payload'],
   stored: ReturnType<typeof selectProductList>,
 ) {
   const { list: rows, pageInfo: held, sent = [] } = stored;
-  // The stored cursor is a position in the stored category and means nothing in another.
+  // The stored cursor is only valid for the stored category.
   const continues = !refresh && stored.categoryId === categoryId && held?.hasNextPage;
   let page: Paged<ProductContract> = continues ? { rows, sent, page: 1, hasEnded: false } : NO_PAGES;
   const enough = keepsPlace ? rows.length : page.rows.length + 1;
@@ -116,7 +119,7 @@ export const productsSaga = [
     getProductListSaga,
   ),
   onLatest(actions.getProductAction, getProductSaga),
-  // The last request counts: an earlier one may be for other stores, or in another language.
+  // A new request cancels the previous one, which may be for other stores or in another language.
   onPages(
     actions.getRecommendationPieceAction,
     { isFirstPage: () => true, listOf: ({ payload }) => payload.type },

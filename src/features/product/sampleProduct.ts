@@ -2,7 +2,7 @@ import { PRODUCT_ID_PREFIX } from '@/configuration/constants/values';
 import { formatProduct } from './productUtils/formatProduct';
 import type { ProductContract, VariantContract } from './types';
 
-// For stories and tests.
+// Sample data for stories and tests.
 
 export const sampleVariant = (changes?: Partial<VariantContract>): VariantContract => ({
   id: 'v1',
@@ -27,7 +27,7 @@ export const sampleProduct = (changes?: Partial<ProductContract>) =>
     ...changes,
   });
 
-/** Wholesale tiers, each as [from which quantity, price]. */
+/** Adds wholesale prices. Each tier is written as [minimum quantity, price]. */
 export const withTiers = (...tiers: [number, number][]) => ({
   slabPrices: {
     slabPriceTiers: tiers.map(([quantity, priceInVat], index) => ({

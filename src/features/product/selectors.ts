@@ -15,7 +15,7 @@ export const selectProductDetailsModalLatestProducts = (state: RootState) => she
 export const selectProductDetailsModalCurrentProductId = (state: RootState) =>
   sheet(state).productIdsStack.at(0);
 
-/** One of the products that were opened last, by its id with or without the prefix. */
+/** Returns one of the recently opened products. `productId` may have the prefix or not. */
 export const selectLatestProduct = (state: RootState, productId?: string) =>
   productId
     ? selectProductDetailsModalLatestProducts(state).find(
@@ -33,7 +33,7 @@ export const selectProductsQuantityLimitList = (state: RootState) => state.produ
 export const selectInstallmentPlans = (state: RootState) => state.product.installment.plansList;
 export const selectInstallmentPlansLoading = (state: RootState) => state.product.installment.loading;
 
-/** The stores for which a product is asked: none at all where none delivers. */
+/** The stores that deliver to the customer, for requests about products. Undefined if no store delivers. */
 export const selectServingStoreCodes = (state: RootState) =>
   selectMultiStoreError(state) === ZipcodeError.OUT_OFF_AREA_ERROR
     ? undefined

@@ -69,15 +69,15 @@ export enum ProductUnavailableReasonCodes {
 
 export type MetafieldContract = { key: string; value: string };
 export type BrandDetails = { displayName?: string; flexiPageHandle?: string; logoUrl?: string };
-/** HTML fragments: the card's line, the product page's section and the information sheet. */
+/** HTML texts about the delivery: `singleLine` for cards, `summary` for the product page, `popup` for the information sheet. */
 export type DeliveryDescription = { singleLine?: string; summary?: string; popup?: string };
 export type UnavailableReason = { code: ProductUnavailableReasonCodes; message: string };
 export type UpchargeContract = { percentage: number; minimumThreshold: number };
 
 export type SlabPriceTierContract = {
-  /** 0 is the row of the ordinary price, which the app adds. */
+  /** 0 means the ordinary price, which the app adds to the tiers. */
   tier: number;
-  /** From how many units it applies; kilograms for weighted fresh items. */
+  /** The minimum quantity for this price, in units, or in kilograms for fresh products sold by weight. */
   quantity: number;
   priceInVat: number;
   discount: number;
@@ -85,12 +85,12 @@ export type SlabPriceTierContract = {
 
 export type SlabPricesContract = { slabPriceDescription?: string; slabPriceTiers?: SlabPriceTierContract[] };
 
-/** The tiers with the row of the ordinary price, in order. */
+/** The tier prices in order, starting with the ordinary price. */
 export type SlabPricesWithZeroTier = Required<Pick<SlabPricesContract, 'slabPriceTiers'>> &
   SlabPricesContract;
 
 export type ShopContract = {
-  /** One of `MarketplaceShopType`; null for the retailer's own goods. */
+  /** A value of `MarketplaceShopType`, or null for the retailer's own goods. */
   marketplaceType?: string | null;
   fulfilledByPlatform?: string | null;
   shopId: number;
@@ -123,7 +123,7 @@ export type ShippingInfoContract = {
   shippingPrice: number | null;
   deliveryTimeEarliestDays: number | null;
   deliveryTimeLatestDays: number | null;
-  /** Texts from the service, dates after `formatProduct`. */
+  /** A string in the service's reply, and a `Date` after `formatProduct`. */
   deliveryTimeEarliestDate?: string | Date | null;
   deliveryTimeLatestDate?: string | Date | null;
 };
@@ -139,7 +139,7 @@ export type ProductMeasurementContract = {
 
 export type CollectionPromotion = {
   conditionType: string;
-  /** A `targetType` of "UNIT" counts units, any other baht. */
+  /** If `targetType` is "UNIT", `targetValue` is a number of units, otherwise an amount in baht. */
   conditionDetail: { rewardType: string; rewardValue: number; targetValue: number; targetType: string };
   ruleId?: string;
   terms?: string;
@@ -151,7 +151,7 @@ export type CollectionContract = {
   id: string;
   handle?: string;
   title: string;
-  /** The title in the other language. */
+  /** The title in the app's other language, English or Thai. */
   titleAlt?: string;
   startDate?: string | null;
   endDate?: string | null;
@@ -162,14 +162,14 @@ export type CollectionContract = {
   promotion?: CollectionPromotion | null;
 };
 
-/** The one product record. An optional field is there only when the query asked for it. */
+/** A product. Its optional fields are only present if the query requested them. */
 export type ProductContract = {
   id: string;
   title: string;
   brand?: string;
   brandDetails?: BrandDetails | null;
   description?: string;
-  /** Its leading number is the pack count, its letters are the unit word. */
+  /** The content of a pack, such as "12 pcs". Starts with the number of pieces, followed by their unit. */
   size?: string;
   displayPrice: number;
   originPrice: number;
@@ -181,13 +181,13 @@ export type ProductContract = {
   sellerDetails?: ShopContract | null;
   sku?: string;
   skuCode?: string;
-  /** One of `ProductStatusType`, in any letter case. */
+  /** A value of `ProductStatusType`, in upper or lower case. */
   status?: string;
   isBulky?: boolean;
   is1PX?: boolean;
   isAlcohol?: boolean;
   deliveryIn24Hrs?: boolean;
-  /** The minimum order quantity; for weighted fresh items the kilograms of one pack. */
+  /** The minimum order quantity. For fresh products sold by weight, the weight of one pack in kilograms. */
   moq?: number;
   isWeightedFresh?: boolean;
   sellInPiece?: boolean;
@@ -195,7 +195,7 @@ export type ProductContract = {
   isPreOrder?: boolean;
   unavailableReason?: UnavailableReason | null;
   isUltraFresh?: boolean;
-  /** The first one decides store, zone, activity and express delivery. */
+  /** The first variant determines the store, the delivery zone, express delivery, and whether the product is active. */
   variants?: VariantContract[];
   totalInventory: number;
   measurements?: ProductMeasurementContract;
@@ -248,14 +248,17 @@ export enum ProductAvailability {
   notEligible = 'notEligible',
 }
 
-/** A record without a date means "no licence"; without a record the alcohol rule is skipped. */
+/**
+ * An object without a date means that the customer has no licence. If the whole object is missing, the alcohol rule is not
+ * checked.
+ */
 export type AlcoholLicence = { alcoholExpiryDate?: string | Date | null };
 
 export type ProductQuantityLimit = {
-  /** Without its prefix. */
+  /** The product's id without its prefix. */
   productId: string;
   maxQuantityAllowed: number;
-  /** The limit comes from the stock, not from a purchase rule. */
+  /** Whether the limit results from the stock, not from a purchase rule. */
   limitStockExceed?: boolean;
 };
 
@@ -283,10 +286,10 @@ export type PDPRecommendationV2 = {
   personalised?: boolean;
 };
 
-/** Where the product sheet was opened from. */
+/** The page from which the product sheet was opened, for analytics. */
 export type ProductDetailsModalInfo = { pageAnalytic?: PageAnalytic };
 
-/** A link can give only `collectionId` and `collectionTitle`. */
+/** A link can only set `collectionId` and `collectionTitle`. */
 export type ProductListParams = {
   categoryId?: string;
   subcategory?: { categoryId: string; title?: string };

@@ -13,7 +13,7 @@ import { getAdjustedMOQ, getDiscountPercentageFormatted, isPriceDiscounted } fro
 export const SMALL_PRICE_HEIGHT = 24.18;
 
 type Props = {
-  /** Both prices are those of one pack. */
+  /** `displayPrice` and `originPrice` are the prices of one pack. */
   displayPrice?: number | null;
   originPrice?: number | null;
   priceUnit?: string;
@@ -22,12 +22,12 @@ type Props = {
   small?: boolean;
   hideDiscount?: boolean;
   accessibilityIdPrefix?: string;
-  /** Tells the prices per kilogram, of which a pack holds `moq`. */
+  /** Shows the price per kilogram instead of the price per pack. `moq` is the weight of a pack in kilograms. */
   showKg?: boolean;
   moq?: number | null;
 };
 
-/** The price line of a list's item. Nothing without a price. */
+/** The price of a product in a list. Renders nothing if there is no price. */
 export function DiscountPrice({
   displayPrice,
   originPrice,

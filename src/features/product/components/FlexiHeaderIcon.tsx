@@ -24,7 +24,10 @@ type Props = {
   btnStyle?: StyleProp<ViewStyle>;
   iconStyle?: { width: number; height: number };
   iconBackgroundStyle: AnimatedStyle;
-  /** Browsers can't animate a tint, so a glyph of this colour fades in over the white one. */
+  /**
+   * The colour to which the white icon changes. Browsers can't animate a tint, so a second icon in this colour fades in above
+   * the white one.
+   */
   iconTintStyle: { color: string; fadeIn: AnimatedStyle };
   basketBadgeNumber?: number;
   basketBadgeBackgroundStyle?: AnimatedStyle;

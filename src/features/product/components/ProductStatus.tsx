@@ -14,7 +14,7 @@ type Props = {
   isRecommendation?: boolean;
 };
 
-/** Lies over its parent, the product's picture, and lets presses through. */
+/** A label above the product picture, such as "out of stock". Presses go through it to the picture. */
 export function ProductStatus({ productStatus = 'outOfStock', isPdp, isRecommendation }: Props) {
   const { t } = useTranslation();
   const isPage = isPdp && !isRecommendation;

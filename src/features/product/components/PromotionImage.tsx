@@ -17,7 +17,7 @@ type Props = {
   style?: ViewStyle;
 };
 
-/** A card keeps the room even without a picture, so that the cards of a row line up. */
+/** Without a picture, a card still reserves the space for it, so that the cards of a row line up. */
 export function PromotionImage({ collections, isPdp, accessibilityIdPrefix = 'product', style }: Props) {
   const uri = filterPromotionImageUrl(collections);
   if (isPdp && !uri) return null;

@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client';
 
 /**
- * A favourite, or as `basketProductV3` a basket line. An operation that spreads it declares
- * `$isEnableAdvancedPromotion: Boolean!`.
+ * The fields of a product in a favourite list or, as `basketProductV3`, in the basket. Every query with this fragment must
+ * declare `$isEnableAdvancedPromotion: Boolean!`.
  */
 export const PRODUCT_FRAGMENT_V3 = (withoutExpressDelivery = false) => gql`
   fragment ${withoutExpressDelivery ? 'basketProductV3' : 'productV3'} on ProductWithVariantsOutput {

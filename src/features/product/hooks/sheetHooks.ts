@@ -22,7 +22,7 @@ export function useOpensInSheet() {
 export const selectHasProductBelow = (state: RootState) =>
   selectProductDetailsModalProductIdsStack(state).length > 1;
 
-/** Steps back to the product opened before, or hides the sheet. */
+/** Returns a function that goes back to the previous product in the sheet. If there is none, it hides the sheet. */
 export function usePDPBottomSheetBackHandler() {
   const { dispatch, getState } = useStore<RootState>();
   return () => {
@@ -32,7 +32,10 @@ export function usePDPBottomSheetBackHandler() {
   };
 }
 
-/** Android's back button on the product screen. A sheet is a window of its own and gets the press itself. */
+/**
+ * Handles Android's back button on the product screen. The product sheet does not need this: it is a separate window and
+ * receives the press itself.
+ */
 export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: boolean) {
   useEffect(() => {
     if (isPopup || Platform.OS !== 'android') return;
@@ -45,7 +48,10 @@ export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: b
   }, [navigation, isPopup]);
 }
 
-/** For a component inside the sheet: what was asked for runs once, when the hidden sheet has taken it away. */
+/**
+ * Use this in a component inside the product sheet. `handleBottomSheetHideButtonPress` stores its arguments. When the sheet has
+ * closed and the component has unmounted, `callback` runs once with them.
+ */
 export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (...args: Args) => void) {
   const store = useStore<RootState>();
   const opensInSheet = useOpensInSheet();
@@ -64,7 +70,10 @@ export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (
   return { handleBottomSheetHideButtonPress };
 }
 
-/** Runs a step that opens another screen. A sheet that would cover that screen goes first, and is back with the way back. */
+/**
+ * Returns a function that runs a step which opens another screen. If the product sheet would cover that screen, the sheet
+ * closes first. It reopens when the customer comes back.
+ */
 export function useLeaveProductPage(isPopup: boolean) {
   const { getState } = useStore<RootState>();
   const { handleBottomSheetHideButtonPress } = usePDPBottomSheetCloseEffect((step: () => void) => step());

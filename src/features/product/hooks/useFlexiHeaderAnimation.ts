@@ -15,7 +15,7 @@ import { selectBasketPreview } from '@/features/basket/selectors';
 import type { RootState } from '@/shell/store/rootReducer';
 
 const TOP_BANNER_RATIO = 962 / 1253;
-/** The scroll distance over which the header turns from clear to white. */
+/** The scroll distance over which the header changes from transparent to white. */
 export const TOP_HEADER_ABSOLUTE_HEIGHT = SCREEN_WIDTH * TOP_BANNER_RATIO - 119;
 const ELEVATION_DISTANCE = 4;
 
@@ -31,7 +31,7 @@ export const selectBasketBadgeNumber = (state: RootState) =>
 const useBackground = (progress: SharedValue<number>, from: string, to: string) =>
   useAnimatedStyle(() => ({ backgroundColor: interpolateColor(progress.get(), [0, 1], [from, to]) }));
 
-/** The styles of a header that floats over a page's top picture. Scrolling draws nothing again. */
+/** Returns the animated styles of a header above a page's top picture. Scrolling changes the styles without a render. */
 export function useFlexiHeaderAnimation(scrollY: SharedValue<number>, isPopup = false) {
   const hasBasket = useAppSelector((state) => selectBasketBadgeNumber(state) > 0);
   const progress = useDerivedValue(() => clamp(scrollY.get() / TOP_HEADER_ABSOLUTE_HEIGHT, 0, 1));
@@ -60,7 +60,7 @@ export function useFlexiHeaderAnimation(scrollY: SharedValue<number>, isPopup = 
   };
 }
 
-/** A page's scroll offset on the animation thread, and the handler for its scroll view. */
+/** Returns a page's scroll offset, which the animation thread can read, and the handler for the page's scroll view. */
 export function useHeaderScroll() {
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));

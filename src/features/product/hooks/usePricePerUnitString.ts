@@ -5,7 +5,10 @@ import { formatUnitDescription, getUnitDescription } from '../productUtils/texts
 import type { ProductContract } from '../types';
 import { useShownPrice } from './useShownPrice';
 
-/** "10.00 ฿ per pc"; nothing where the size gives no count, or the price itself is already told per kilogram. */
+/**
+ * Returns the price per unit, such as "10.00 ฿ per pc". Returns undefined if the size contains no count, or if the price is
+ * already shown per kilogram.
+ */
 export function usePricePerUnitString({
   product,
   quantityInBasket,

@@ -4,7 +4,10 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { selectUserAlcoholExpiryDate } from '@/features/membership/selectors';
 import { describeAvailability, getProductStatus } from '../productUtils/availability';
 
-/** Follows the location, the mode and the customer's licence; its user draws again only when the answer changes. */
+/**
+ * Returns whether the customer can buy the product, and if not, why. Updates when the location, the express mode or the
+ * customer's alcohol licence changes. The component renders again only if the result changes.
+ */
 export function useProductAvailability(product?: JudgedProduct) {
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const status = useAppSelector((state) =>

@@ -17,7 +17,7 @@ import { formatProduct } from '../productUtils/formatProduct';
 import { selectServingStoreCodes } from '../selectors';
 import type { ProductContract } from '../types';
 
-/** The product page's own copy of its product: the route's at first, then the service's. */
+/** Returns the product for the product page: first the one in the route's parameters, then the one loaded from the service. */
 export function useProductData(productId = '', onFailure?: () => void) {
   const params: { product?: ProductContract } | undefined = useRoute().params;
   const [product, setProduct] = useState<Partial<ProductContract>>(() =>

@@ -1,4 +1,5 @@
-// These functions read the store at each call. A component asks `useProductAvailability`, which follows its changes.
+// These functions read the store once per call. In components, use `useProductAvailability`, which updates when the store
+// changes.
 
 import {
   getProductStatus as getStatusForStores,
@@ -69,7 +70,10 @@ export const filterAvailableAndOutOfStockProducts = <Product extends JudgedProdu
   products: readonly Product[],
 ) => products.filter((product) => isListedStatus(getProductStatus(product)));
 
-/** For carousels, which also show alcohol that the customer may not buy. */
+/**
+ * Returns the products for a carousel, with their tier prices. Unlike lists, carousels also show alcohol that the customer may
+ * not buy.
+ */
 export function getProductsWithSlabTier(products: readonly ProductContract[], customer?: AlcoholLicence) {
   const shown = products.filter((product) => {
     const status = getProductStatus(product, customer);

@@ -6,10 +6,13 @@ import { InstallmentTypes, type ProductContract } from '../types';
 type Sold = Pick<ProductContract, 'sellerDetails'>;
 type BasketLine = { productDetails?: Pick<ProductContract, 'isWeightedFresh' | 'moq'> };
 
-/** A seller label without its marker, which means nothing to a customer: "1P - Tovak" is "Tovak". */
+/** Removes the marker from a seller's label: "1P - Tovak" becomes "Tovak". */
 export const getSellerName = (seller: string) => seller.replace(/^[13]P - /i, '');
 
-/** Not told by the store: a partner's goods may lie in one of the retailer's own. */
+/**
+ * Whether the retailer itself sells the product. Checks the seller, not the store, because the retailer's stores may also
+ * contain a partner's goods.
+ */
 export const isOwnSeller = (seller: string) => getSellerName(seller).toLowerCase() === TOVAK_SELLER_NAME;
 
 export const getProductShopName = (product?: Sold, language?: Locale) =>

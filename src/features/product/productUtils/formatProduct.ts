@@ -47,7 +47,10 @@ const formatVariant = (variant: Partial<VariantContract>): VariantContract => ({
   storeCode: variant.storeCode || '',
 });
 
-/** A copy with the defaults that screens rely on, at least one variant, and the slab rows from row 0. */
+/**
+ * Returns a copy with the default values that screens need, at least one variant, and tier prices that start with the ordinary
+ * price.
+ */
 export const formatProduct = (product: Partial<ProductContract>): ProductContract => ({
   title: '',
   ...product,

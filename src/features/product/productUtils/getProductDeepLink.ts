@@ -5,7 +5,10 @@ import { currentLanguage } from '@/localisation/translator';
 import { attribution } from '@/platform/attribution';
 import { PRODUCT_DEEPLINK } from '../constants';
 
-/** A link that opens the product in the app, or else in the web shop. Fails when none could be made. */
+/**
+ * Returns a link that opens the product in the app, or in the web shop if the app is not installed. Throws if no link can be
+ * created.
+ */
 export async function getProductDeepLink(productId: string) {
   const webPage = `${currentEnvConfig[WEB_APP_URL]}/${currentLanguage()}/p/${getProductIdWithoutPrefix(productId)}`;
   const link = await attribution.generateInviteLink(currentEnvConfig[APPSFLYER_TEMPLATE_ID], {

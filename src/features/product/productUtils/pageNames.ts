@@ -44,7 +44,7 @@ const LIST_OF_CAROUSEL = {
 const LIST_PAGES: readonly unknown[] = [PAGE_NAME.COLLECTION, PAGE_NAME.SUBCATEGORY_LIST, PAGE_NAME.CATEGORY];
 const PAGES_WITH_CAROUSELS: readonly unknown[] = [PAGE_NAME.PDP, PAGE_NAME.HOME_PAGE, Routes.SearchPage];
 
-/** What analytics calls a screen. */
+/** Returns the name of a screen in analytics. */
 export const getCurrentPageName = <Name extends string | undefined>(routeName: Name): string | Name =>
   ownValue(PAGE_OF_ROUTE, routeName) ?? routeName;
 

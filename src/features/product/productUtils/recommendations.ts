@@ -13,7 +13,7 @@ export type RecommendationItem = {
   normalisedRecommendationScore?: number;
 };
 
-/** The fetched product of a bare id with its scores, or an empty list when it can't be bought. */
+/** Returns an array with the product and its scores, or an empty array if the product can't be bought. `id` has no prefix. */
 function sellable<Scores extends object>(products: Products, id: Id, scores?: Scores) {
   const product = products.find((candidate) => candidate.id === PRODUCT_ID_PREFIX + id);
   return product && getProductAvailability(product).isAvailable ? [Object.assign({}, product, scores)] : [];

@@ -1,11 +1,12 @@
-// In a component, pass the `language` of `useLanguage()`: the compiler keeps the result of a call without it.
+// In components, pass the `language` from `useLanguage()`. Otherwise the React compiler caches the text, and it stays in the
+// old language.
 import { formatPriceWithCurrency } from '@/core/money';
 import { currentLanguage, LOCALE, translator } from '@/localisation/translator';
 import type { ProductMeasurementContract } from '../types';
 
 const withoutDigits = (size?: string | null) => size?.replace(/\d+(?:[.,]\d+)*/g, '') ?? '';
 
-/** What follows a price: " per pc". */
+/** Returns the text after a price, such as " per pc". */
 export function getUnitDescription(
   size?: string | null,
   isWeightedFresh?: boolean,
@@ -35,7 +36,9 @@ export const getWeightedFreshPricePerUnitString = (
     getUnitDescription(size, true, language),
   );
 
-/** Nothing for an empty record, which is what `formatProduct` makes of a missing one. */
+/**
+ * Returns an empty string if the measurements are empty. `formatProduct` replaces missing measurements with an empty object.
+ */
 export function productMeasurementsText(measurements?: ProductMeasurementContract | null) {
   const { width, length, height, dimensionUnit, weight, weightUnit } = measurements ?? {};
   if (!width && !length && !height && !weight) return '';
@@ -46,6 +49,6 @@ export function productMeasurementsText(measurements?: ProductMeasurementContrac
 export const capitalizeFirstLetter = (text: string) =>
   text.replace(/(^| )[^ ]/g, (start) => start.toUpperCase());
 
-/** Plain text is wrapped so that the HTML renderer keeps its lines. */
+/** Wraps plain text in `<pre>`, so that the HTML renderer keeps the line breaks. */
 export const getProductHtmlDescription = (description: string) =>
   description.includes('\n') && !description.includes('<') ? `<pre>${description}</pre>` : description;

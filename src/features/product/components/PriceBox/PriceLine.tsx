@@ -8,15 +8,15 @@ import { fonts } from '@/design/tokens/fonts';
 import { PRICE_BOX_LAYOUT, type ProductContract } from '../../types';
 
 const LONGEST_FREE_AMOUNT = 7;
-/** On a narrow screen "/kg" takes the room of two digits. */
+/** The longest amount that fits at full size next to "/kg". On a narrow screen, "/kg" takes the space of two digits. */
 const LONGEST_FREE_AMOUNT_PER_KG = IS_NARROW_SCREEN ? 5 : LONGEST_FREE_AMOUNT;
 const FIXED_WIDTH = IS_NARROW_SCREEN ? 86 : 95;
 const SYMBOL_WIDTH = 16;
 const KG_SUFFIX_WIDTH = 24;
-/** In font sizes, of digits and separators together. */
+/** The average width of a digit or separator, as a fraction of the font size. */
 const CHARACTER_WIDTH = 0.52;
 
-/** On a card a long amount gets smaller digits: a price must never be cut. */
+/** Returns a smaller font size for a long amount on a card, so that the price is never cut off. */
 function fitted(amount: string, isPerKg: boolean) {
   const room = FIXED_WIDTH - SYMBOL_WIDTH - (isPerKg ? KG_SUFFIX_WIDTH : 0);
   const fontSize = Math.min(styles.small.fontSize, Math.floor(room / (amount.length * CHARACTER_WIDTH)));

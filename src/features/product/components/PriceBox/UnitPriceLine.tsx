@@ -9,7 +9,10 @@ import { calculateUnitPrice } from '../../productUtils/prices';
 import { formatUnitDescription, getUnitDescription } from '../../productUtils/texts';
 import type { ProductContract } from '../../types';
 
-/** "10.00 ฿ per pc". A product with a table of tier prices has none, unless it is sold by weight. */
+/**
+ * Shows the price per unit, such as "10.00 ฿ per pc". Products with tier prices have no such line, unless they are sold by
+ * weight.
+ */
 export function UnitPriceLine({ product, price }: { product: ProductContract; price: number }) {
   const { language, isKgMode } = useWording();
   const { size, moq, isWeightedFresh } = product;

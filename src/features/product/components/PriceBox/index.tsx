@@ -19,9 +19,9 @@ type Props = {
   product: ProductContract;
   boxLayout: PRICE_BOX_LAYOUT;
   layout?: ProductListLayout;
-  /** Packs. Without any, the first wholesale price is advertised. */
+  /** The number of packs in the basket. If there are none, the box shows the first wholesale price. */
   quantityInBasket?: number;
-  /** Stands at the right end of a card's box. */
+  /** Shown at the right end of a card's price box. */
   renderPlusButton?: ReactNode;
 };
 
@@ -33,11 +33,11 @@ export function PriceBox({ quantityInBasket, ...box }: Props) {
 
 type ShownProps = Omit<Props, 'quantityInBasket'> & {
   shown: ReturnType<typeof useShownPrice>;
-  /** Matters only on the product page. */
+  /** Only used on the product page. */
   isRevamp?: boolean;
 };
 
-/** For a card, which has worked out its price already. */
+/** Renders the price box with a price that is already calculated. Product cards use it. */
 export function ShownPriceBox({ product, shown, boxLayout, layout, renderPlusButton, isRevamp }: ShownProps) {
   const { price, originPrice, rangeLabel, isPerKg } = shown;
   const isCard = boxLayout === PRICE_BOX_LAYOUT.PLP;

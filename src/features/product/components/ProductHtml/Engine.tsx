@@ -25,5 +25,5 @@ const CONFIG = {
   },
 };
 
-/** The whole HTML engine, taught the product service's tags. */
+/** The full HTML renderer, which also supports the product service's own tags. */
 export const Engine = ({ html }: { html: string }) => <HTMLContent {...CONFIG} source={{ html }} />;

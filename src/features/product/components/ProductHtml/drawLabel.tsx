@@ -7,7 +7,7 @@ import { type LabelNode, type Piece, parseLabel } from './parseLabel';
 import { GradientWords, tagStyles } from './parts';
 import { BOLD, BOX_TAGS, ICON_TAGS, TEXT_TAGS } from './tags';
 
-/** What the tags around a node have said. In a column an only child needs no box of its own. */
+/** The settings that a node inherits from the tags around it. An only child needs its own `View` only inside a row. */
 type Setting = { font: TextStyle; numberOfLines?: number; isInRow?: boolean };
 
 const PLAIN: Setting = { font: { fontSize: 14, color: colors.tds_global_color_black } };
@@ -15,7 +15,7 @@ const PLAIN: Setting = { font: { fontSize: 14, color: colors.tds_global_color_bl
 const piecesOf = (nodes: LabelNode[]): Piece[] =>
   nodes.flatMap((node) => (Array.isArray(node) ? node : piecesOf(node.children)));
 
-/** The font of the first words below a tag. */
+/** Returns the font of the first text inside a tag. */
 function firstFont([node]: LabelNode[], font: TextStyle): TextStyle {
   if (!node) return font;
   if (Array.isArray(node)) return node[0]?.isBold ? { ...font, ...BOLD } : font;
@@ -70,8 +70,9 @@ function draw(nodes: LabelNode[], setting: Setting): ReactNode[] {
 }
 
 /**
- * Draws labels as plain views, each once: the cards of a list show the same few, and a recycled card that
- * gets the same element again has nothing to draw. Gives nothing for a fragment that is no label.
+ * Creates a function that renders labels as plain views. The function caches the element of each label, because the cards of a
+ * list show the same few labels. React skips the render if a recycled card gets the same element again. Returns undefined if
+ * the HTML is not a simple label.
  */
 export function createLabelDrawer() {
   const drawn = new Map<string, ReactElement | undefined>();

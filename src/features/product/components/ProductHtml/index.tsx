@@ -8,14 +8,17 @@ const Engine = lazyPart(async () => (await import('./Engine')).Engine);
 
 const SharedDrawer = createContext<ReturnType<typeof createLabelDrawer> | undefined>(undefined);
 
-/** The fragments below it share one drawer. The flag only says whether it is used, so its change remounts no screen. */
+/**
+ * Lets all delivery texts inside this provider share one cache of rendered labels. The flag only decides whether the cache is
+ * used, so that a change of the flag does not remount the screen.
+ */
 export function ProductHtmlConfigProvider({ children }: { children: ReactNode }) {
   const isEnabled = useFeatureToggle(SHOPPING_PDP_COMPOSITE_RENDERING_ENABLED);
   const [drawer] = useState(createLabelDrawer);
   return <SharedDrawer value={isEnabled ? drawer : undefined}>{children}</SharedDrawer>;
 }
 
-/** One of a product's delivery fragments. The HTML engine is loaded only for one that is more than a label. */
+/** Renders one of a product's delivery texts. Loads the HTML engine only if the text is more than a simple label. */
 export function ProductHtmlRender({ htmlInfo }: { htmlInfo: string }) {
   const drawLabel = use(SharedDrawer);
   return drawLabel?.(htmlInfo) ?? <Engine html={htmlInfo} />;

@@ -2,12 +2,12 @@ import { ProductHtmlCustomTags } from './tags';
 
 export type Piece = { words: string; isBold: boolean };
 export type Block = { tag: string; children: LabelNode[] };
-/** A block, or a run of text between blocks. */
+/** A tag with its content, or the text between two tags. */
 export type LabelNode = Block | Piece[];
 
 const TOKEN = /<(\/?)(\w+)>|[^<]+|</g;
 
-/** As in HTML: a row of spaces counts once, and not at all at the ends of a run. */
+/** Removes extra spaces as HTML does: several spaces become one, and spaces at the start and end of a text disappear. */
 function tidied(nodes: LabelNode[]): LabelNode[] {
   return nodes.flatMap((node): LabelNode[] => {
     if (!Array.isArray(node)) return [{ ...node, children: tidied(node.children) }];
@@ -24,8 +24,8 @@ function tidied(nodes: LabelNode[]): LabelNode[] {
 }
 
 /**
- * Reads a label: the service's own tags, well nested, around plain or bold words. Nothing for a fragment
- * with anything else, such as a list, a link, an attribute or an entity.
+ * Parses a label: plain or bold text inside the service's own tags. Returns undefined if the tags are not nested correctly, or
+ * if there is anything else, such as a list, a link, an attribute or an entity.
  */
 export function parseLabel(html: string): LabelNode[] | undefined {
   const root: Block = { tag: '', children: [] };

@@ -7,7 +7,7 @@ import { BOX_TAGS, ICON_TAGS } from './tags';
 
 type TextPiece = { words: string; font: TextStyle };
 
-/** The texts below a tag, each in the font that the tags around it give it. */
+/** Returns the texts inside a tag, each with the font that it inherits. */
 const textsOf = (node: TNode): TextPiece[] =>
   node.type === 'text'
     ? [{ words: node.data, font: node.styles.nativeTextFlow }]

@@ -15,7 +15,7 @@ import {
   SameDayDeliveryIcon,
 } from '@/icons';
 
-// The tags in which the product service writes its delivery texts.
+// The custom HTML tags that the product service uses in its delivery texts.
 
 type IconSize = IconProps & { top?: number };
 
@@ -62,7 +62,7 @@ export const BOX_TAGS: Record<string, ViewStyle> = {
 };
 
 const black = colors.tds_global_color_black;
-/** A weight is a font file of its own. */
+/** Each font weight is a separate font file. */
 const weight = (name: keyof typeof fonts.family.notoSans) =>
   ({ fontFamily: fonts.family.notoSans[name], fontWeight: 'normal' }) as const;
 
@@ -87,10 +87,10 @@ export const TEXT_TAGS: Record<string, Font> = {
 };
 
 export const ProductCustomHtmlDefaultStyles: Record<string, MixedStyleDeclaration> = {
-  // In a row, texts give way to the icons instead of running over the edge.
+  // In a row, texts shrink to leave room for the icons. Otherwise the row would become too wide.
   ...Object.fromEntries(Object.entries(TEXT_TAGS).map(([tag, style]) => [tag, { ...style, flexShrink: 1 }])),
   b: BOLD,
-  // The bullets stand in this padding.
+  // Space for the bullets.
   ul: { margin: 0, paddingLeft: spaces.tds_global_space_16 },
   li: { marginTop: spaces.tds_global_space_8, color: black },
 };

@@ -8,7 +8,10 @@ import { PRODUCT_PAGE_SIZE } from '../../constants';
 
 type Props = { title?: string; listLength: number; hasMore?: boolean };
 
-/** `listLength` counts what is loaded so far: unless the caller knows, after full pages there may be more. */
+/**
+ * `listLength` is the number of products loaded so far. Without `hasMore`, a full last page means that there may be more
+ * products.
+ */
 export function ListHeader({ title, listLength, hasMore }: Props) {
   const { t } = useTranslation();
   const mayHaveMore = hasMore ?? (listLength > 0 && listLength % PRODUCT_PAGE_SIZE === 0);

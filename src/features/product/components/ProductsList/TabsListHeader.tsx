@@ -11,7 +11,7 @@ type Props = Pick<ProductsListProps, 'headerComponent' | 'bannerComponent' | 'nu
   maxScrollYOffset: number;
 };
 
-/** The count hangs below the pinned header, over the room that the first cards leave, and scrolls away behind it. */
+/** Shows the number of results below the pinned header. During a scroll, the number disappears behind the header. */
 export function TabsListHeader({ maxScrollYOffset, ...parts }: Props) {
   const scrollY = use(SubCategoryTabsLayoutScreenScrollContext)?.scrollY;
   const { searchResultsHeaderAnimatedStyle } = useCategoryTopTabBarAnimatedStyles(maxScrollYOffset, scrollY);

@@ -30,7 +30,7 @@ export type { ProductPress } from './types';
 const GROUND = colors.tds_global_color_grey_10;
 const MARGIN = spaces.tds_global_space_8;
 const CARD_WIDTH = (SCREEN_WIDTH - 3 * MARGIN) / 2;
-/** Two white cards, each with its picture, texts and price. */
+/** The skeleton of a row: two white cards, each with a picture, texts and a price. */
 const CARD_BONES = createBones(
   GROUND,
   400,
@@ -65,11 +65,11 @@ const reportingFirstTo =
     if (first?.index) report(first.index);
   };
 
-/** What the three kinds of list have in common. */
+/** Returns the props that all three kinds of list share. */
 function useListProps(props: Props, isAnimated = false) {
   const { outOfStockProducts, getScrollPosition } = props;
   const { layout, analytic, addQueryToSearchHistory, isCategoryRevampList, onProductPress } = props;
-  // The lists refuse a change of this handler. Without one they do not work out what is in view.
+  // A list throws an error if this handler changes. Without a handler, the list does not calculate which items are visible.
   const [onViewableItemsChanged] = useState(() => getScrollPosition && reportingFirstTo(getScrollPosition));
   const paging = usePaging(props, isAnimated);
   const refreshControl = usePullToRefresh(props.onRefresh);
@@ -99,7 +99,7 @@ function useListProps(props: Props, isAnimated = false) {
   } as const;
 }
 
-/** A list that does not recycle counts rows. */
+/** The batch sizes for lists that do not recycle their cells. These lists count rows, not products. */
 function batchesOf(props: Props) {
   const rows = PRODUCT_PAGE_SIZE / columnsOf(props);
   return { initialNumToRender: rows, maxToRenderPerBatch: rows, removeClippedSubviews: false };
@@ -154,7 +154,10 @@ function PlainList(props: Props) {
   );
 }
 
-/** The list's offset moves something else: the picture above a sub-category's tabs, or a category's filter bar. */
+/**
+ * A list whose scroll position also moves something else: the picture above the tabs of a sub-category, or the filter bar of a
+ * category.
+ */
 function AnimatedList(props: Props) {
   const { isCategoryRevampList, isStickySearchHeader, isHeaderFixed } = props;
   const isInTabs = use(SubCategoryTabsLayoutContext);
@@ -191,7 +194,7 @@ function AnimatedList(props: Props) {
   );
 }
 
-/** Every paged product list: a grid of cards in two columns, or the search's rows. */
+/** Shows a paged list of products, as a grid of cards in two columns or as rows in the search. */
 export function ProductsList(props: Props) {
   const isRecycling = useFeatureToggle(FLASH_LIST_IMPLEMENTATION);
   const isAnimated = use(SubCategoryTabsLayoutContext) || props.isCategoryRevampList;
@@ -200,7 +203,7 @@ export function ProductsList(props: Props) {
   return (
     <ProductHtmlConfigProvider>
       <View style={styles.grid}>
-        {/* A list cannot change its number of columns. */}
+        {/* The key remounts the list if the number of columns changes, because a mounted list can't change it. */}
         <List key={columnsOf(props)} {...props} />
       </View>
     </ProductHtmlConfigProvider>

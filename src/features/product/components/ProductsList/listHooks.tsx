@@ -12,10 +12,14 @@ const END_THRESHOLD_SCREENS = 1.5;
 const REFRESH_MS = 500;
 const INVISIBLE = colors.tds_global_opacity_0;
 
-/** Without the page loader's flag only a fling asks for more, once. */
+/**
+ * Calls `onEndReached` when the customer comes near the end of the list. If the page loader's flag is off, this happens only
+ * after a fling, and once per fling.
+ */
 export function usePaging({ nextPage, onEndReached, getYAxis }: ProductsListProps, isAnimated: boolean) {
   const wasFlung = useRef(false);
-  // A browser reports no flings, so a scroll counts for one. An animated list's scrolls are not heard here.
+  // Browsers do not report flings, so every scroll counts as a fling. An animated list has its own scroll handler, so this hook
+  // assumes a fling there.
   const isBrowser = Platform.OS === 'web';
   return {
     onEndReachedThreshold: END_THRESHOLD_SCREENS,
@@ -34,7 +38,7 @@ export function usePaging({ nextPage, onEndReached, getYAxis }: ProductsListProp
   };
 }
 
-/** The caller shows the reload; the system's indicator stays invisible. */
+/** Adds pull to refresh. The system's spinner is invisible, because the caller shows the reload. */
 export function usePullToRefresh(onRefresh?: () => void) {
   const [refreshing, setRefreshing] = useState(false);
   if (!onRefresh) return undefined;
@@ -56,7 +60,9 @@ export function usePullToRefresh(onRefresh?: () => void) {
   );
 }
 
-/** The list's `ref`. It goes to its top when asked, and in a tab to the offset that all tabs share. */
+/**
+ * Returns the list's `ref`. Scrolls to the top when `resetScroll` is set. In a tab, scrolls to the offset that all tabs share.
+ */
 export function useScroller(
   { resetScroll, onResetScroll }: ProductsListProps,
   tabsScrollY?: SharedValue<number>,

@@ -10,32 +10,32 @@ export type CellProps = Pick<
   ProductCardProps,
   'analytic' | 'addQueryToSearchHistory' | 'isCategoryRevampList'
 > & {
-  /** "SEARCH" gives one column of rows, any other the grid of cards. */
+  /** "SEARCH" shows rows in one column. All other layouts show a grid of cards. */
   layout?: ProductListLayout;
   onProductPress?: (press: ProductPress) => void;
 };
 
 export type ProductsListProps = CellProps & {
   products: readonly CardProduct[];
-  /** Asked only about products whose stock is not a number. */
+  /** Only used for products without a `totalInventory`. */
   outOfStockProducts?: readonly CardProduct[];
   headerComponent?: ReactNode;
   bannerComponent?: ReactNode;
   numberOfResultComponent?: ReactNode;
   footerComponent?: ReactNode;
   isHeaderFixed?: boolean;
-  /** The header belongs to the list and scrolls with it. In a sub-category's tab it is pinned. */
+  /** The header scrolls with the list. In a sub-category's tab, it stays pinned at the top. */
   isStickySearchHeader?: boolean;
-  /** The caller has a further page. It also guards against repeated requests. */
+  /** Whether another page can be loaded. The caller must prevent repeated requests. */
   nextPage?: boolean;
   onEndReached?: () => void;
   onRefresh?: () => void;
   resetScroll?: boolean;
   onResetScroll?: (resetScroll: boolean) => void;
-  /** Hears the index of the first visible product, unless that is 0. */
+  /** Called with the index of the first visible product, but not if the index is 0. */
   getScrollPosition?: (index: number) => void;
   getYAxis?: (offset: number) => void;
-  /** With `isCategoryRevampList`: a handler of `useAnimatedScrollHandler`. */
+  /** Only used with `isCategoryRevampList`. Create the handler with `useAnimatedScrollHandler`. */
   productsListOnScroll?: ScrollHandlerProcessed;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };

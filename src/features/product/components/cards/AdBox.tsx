@@ -13,7 +13,7 @@ export const AdBox = () => (
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    // Clear of the picture's round corner.
+    // Keeps the label away from the picture's round corner.
     top: spaces.tds_global_space_6,
     left: spaces.tds_global_space_6,
     zIndex: 2,

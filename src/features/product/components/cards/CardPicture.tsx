@@ -7,11 +7,11 @@ import { PRODUCT_IMAGE_PLACEHOLDER_ZIZ_SIZE } from '../../constants';
 type Props = {
   uri?: string;
   height: number;
-  /** Stands in for a product without a picture. */
+  /** Shown if the product has no picture. */
   placeholder?: ReactNode;
 };
 
-/** A product's picture, which fills its parent's width. */
+/** A product's picture, as wide as its parent. */
 export function CardPicture({ uri, height, placeholder }: Props) {
   if (!uri)
     return (
@@ -22,7 +22,7 @@ export function CardPicture({ uri, height, placeholder }: Props) {
   return (
     <ResizedImage
       source={{ uri }}
-      // A recycled card must not show its former product while the new picture loads.
+      // Without this key, a recycled card would show its previous product until the new picture has loaded.
       recyclingKey={uri}
       alt=""
       height={height}

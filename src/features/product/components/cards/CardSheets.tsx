@@ -12,11 +12,17 @@ type Props = {
   card: ProductCardProps;
   line?: ChangeableLine;
   onClose: () => void;
-  /** A row leaves the slice's mark alone, and has no source of its own to fall back on. */
+  /**
+   * Whether the card is a row of search suggestions. Such a row does not record in the store that its sheet is open, and has no
+   * default `sourceEvent`.
+   */
   isSearchRow?: boolean;
 };
 
-/** A card's quantity sheet, and the explanation of weighed goods that can take its place. Mounted only while open. */
+/**
+ * A card's quantity sheet, or the explanation of products sold by weight, which can replace the quantity sheet. Mounted only
+ * while one of them is open.
+ */
 export function CardSheets({ card, line, onClose, isSearchRow }: Props) {
   const dispatch = useDispatch();
   const [isExplaining, setIsExplaining] = useState(false);

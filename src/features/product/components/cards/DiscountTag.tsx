@@ -8,7 +8,7 @@ import { spaces } from '@/design/tokens/spaces';
 
 type Props = { text: string; style?: StyleProp<TextStyle>; accessibilityId?: string };
 
-/** The "-10%" beside a narrow card's price. */
+/** The discount next to the price on a narrow card, such as "-10%". */
 export const DiscountTag = ({ text, style, accessibilityId }: Props) => (
   <Text {...optionalAccessibility(accessibilityId)} style={[styles.tag, style]}>
     {text}

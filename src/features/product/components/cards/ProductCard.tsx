@@ -29,7 +29,10 @@ import {
 } from './sections';
 import type { ProductCardProps, TriggerType } from './types';
 
-/** Every list's card. Lists make their cells' elements anew, so the compiler alone would not spare it a draw. */
+/**
+ * The product card of all lists. It needs `memo`, because lists create new elements for their cells, and the React compiler
+ * alone would not prevent the renders.
+ */
 export const ProductCardZiz = memo(function ProductCardZiz(card: ProductCardProps) {
   const { product, basketItem, isNewRecommendationCard, onResetIncrements, onPress } = card;
   const line = useCardBasketLine(product, basketItem);
@@ -52,12 +55,15 @@ export const ProductCardZiz = memo(function ProductCardZiz(card: ProductCardProp
   );
 });
 
-/** What the round button does: it opens the product where its page is the revamped one, else the quantity sheet. */
+/**
+ * Returns the press handlers of the card's round button. The button opens the product if the new product page is enabled,
+ * otherwise the quantity sheet.
+ */
 function useCardButton(card: ProductCardProps, openProduct: (triggerType: TriggerType) => void) {
   const dispatch = useDispatch();
   const route = use(NavigationRouteContext);
   const navigation = use(NavigationContext);
-  // The product that the sheet was opened for: a recycled card may be given another one meanwhile.
+  // The id of the product whose quantity sheet is open. If a recycled card gets another product, the sheet closes.
   const [chosenId, setChosenId] = useState<string>();
 
   function handleAddPress() {
@@ -99,7 +105,7 @@ function BuyingCard({ card, line, id, openProduct }: BuyingProps) {
   const isDisable = isDisabled || !!card.isOutOfStock;
   const shown = { product, isDisable, basketCount: line?.quantity ?? 0 };
   const area = { ...accessibility(id), onPress: () => openProduct(TriggerTypeValue.ProductCard) };
-  // Beside the press area, not in it: presses bubble out of a sheet to what holds it.
+  // Rendered outside the press area. Otherwise a press in the sheet would also count as a press on the card.
   const sheets = hasSheet && <CardSheets card={card} line={line} onClose={closeSheet} />;
 
   if (card.isNewRecommendationCard)

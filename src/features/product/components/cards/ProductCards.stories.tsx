@@ -16,13 +16,13 @@ import { CompactProductCardSkeletonLoader } from './skeletons';
 import type { CardProduct, ProductCardProps } from './types';
 
 const flags = [SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED, INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS];
-/** Until the promotion ribbons have settled. */
+/** Waits until the promotion ribbons have loaded. */
 const waitMs = 1200;
 
 const named = (english: string, thai: string, changes?: Partial<ProductContract>) =>
   sampleProduct({ title: inLanguage(english, thai), brand: inLanguage('golden field', 'ทุ่งทอง'), ...changes });
 
-/** Each with its quantity in the basket. */
+/** Sample products, each with its quantity in the basket. */
 const samples = (): [CardProduct, number][] => [
   [{ ...named('Eggs', 'ไข่ไก่'), isSponsored: true }, 0],
   [named('Jasmine Rice', 'ข้าวหอมมะลิ', { deliveryIn24Hrs: true, ...withTiers([6, 90], [12, 85]) }), 12],
@@ -55,7 +55,7 @@ const samples = (): [CardProduct, number][] => [
   [{ ...named('Fish Sauce', 'น้ำปลา'), isAdditionalProductInfoLoading: true }, 0],
 ];
 
-/** Without a store nothing is available. */
+/** Without a store, no product is available. */
 const useSampleStore = () =>
   useDispatchWhen(true, () => setStoreCodesAction([{ storeCode: '01', name: 'Sample' }]));
 

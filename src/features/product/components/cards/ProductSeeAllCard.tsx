@@ -12,7 +12,7 @@ import type { TriggerType } from './types';
 
 type Props = { onPress?: (triggerType: TriggerType) => void; style?: StyleProp<ViewStyle> };
 
-/** Closes a carousel. */
+/** The last card of a carousel. It opens the complete list. */
 export function ProductSeeAllCard({ onPress, style }: Props) {
   const { t } = useTranslation();
   return (

@@ -17,9 +17,9 @@ const {
   tds_global_color_red_70: DARK_RED,
   tds_global_color_white: WHITE,
 } = colors;
-/** By the number of digits, from one. */
+/** The font sizes for a quantity with one digit, two digits, and so on. */
 const FONT_SIZES = [18, 14, 11, 9];
-/** Makes the touch target 48 across without taking presses that were meant for the card. */
+/** Enlarges the touch area to 48 pixels. A larger area would catch presses that are meant for the card. */
 const REACH = 8;
 
 export function countFontSize(quantity: string, small = false) {
@@ -35,7 +35,7 @@ type Props = {
   basketCount?: number;
   onPressAddToBasket: () => void;
   onUpdateQuantityBasket: () => void;
-  /** The button stands on a plain ground; on a red price box it is white. */
+  /** Whether the button is on a plain background. On a red price box, the button is white. */
   isNormalProduct: boolean;
   isDisable?: boolean;
   small?: boolean;

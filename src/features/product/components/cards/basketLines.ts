@@ -7,12 +7,15 @@ import { selectBasketPreview, selectQuantity } from '@/features/basket/selectors
 import type { ChangeableLine } from '@/features/basket/types';
 import type { ProductContract } from '../../types';
 
-// Both follow one product only, so that a change of the basket draws no other card again.
+// Both hooks select the basket line of one product, so that other cards do not render again when that line changes.
 
 const isSameLine = (one?: ChangeableLine, other?: ChangeableLine) =>
   one?.quantity === other?.quantity && one?.productDetails === other?.productDetails;
 
-/** What a list's cell gives its card as `basketItem`. A search row never reads a line of its own. */
+/**
+ * Returns the basket line that a list passes to a card as `basketItem`. With the fast basket update, cards read their line
+ * themselves, so this returns undefined. Search rows always need the line from here.
+ */
 export function useListedBasketLine(
   product: ProductContract,
   isSearchRow = false,

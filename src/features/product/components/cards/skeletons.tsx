@@ -26,7 +26,7 @@ const COMPACT_BARS = [
   { key: 'price', width: 97, height: 24, marginTop: GAP },
 ];
 
-/** Takes the price box's place while a search hit's prices are fetched. */
+/** Shown instead of the price box while the prices of a search result load. */
 export const ProductCardPriceSkeleton = () => <CommonSkeletonPlaceholder layout={PRICE_BOX_BARS} />;
 
 const ProductCardZizInfoSkeleton = () => <CommonSkeletonPlaceholder layout={INFO_BARS} />;

@@ -7,9 +7,9 @@ import type { ProductListLayout } from '../../types';
 
 export type TriggerType = (typeof TriggerTypeValue)[keyof typeof TriggerTypeValue];
 
-/** A product record, or a search hit shaped like one. */
+/** A product, or a search result with the same fields. */
 export type CardProduct = RankedProduct & {
-  /** The product's prices and stock are still being fetched. */
+  /** Whether the product's prices and stock are still loading. */
   isAdditionalProductInfoLoading?: boolean;
   isSponsored?: boolean;
 };
@@ -18,10 +18,10 @@ export type ProductCardProps = {
   layout: ProductListLayout;
   product: CardProduct;
   index: number;
-  /** The list opens the product. */
+  /** Called when the card is pressed. The list then opens the product. */
   onPress: (triggerType: TriggerType) => void;
   isOutOfStock?: boolean;
-  /** From `useListedBasketLine`. With the fast basket update the card reads its own. */
+  /** The result of `useListedBasketLine`. With the fast basket update, the card reads its basket line itself. */
   basketItem?: ChangeableLine;
   onResetIncrements?: () => void;
   setIsKeyboardJustClosed?: (isJustClosed: boolean) => void;
@@ -30,19 +30,19 @@ export type ProductCardProps = {
   sourceEvent?: string;
   carouselName?: string;
   carouselIndex?: number;
-  /** The product whose page shows this card. */
+  /** The id of the product whose page shows this card. */
   parentItemID?: string;
   onAddPressBuyIntent?: () => void;
   isCategoryRevampList?: boolean;
   isNewRecommendationCard?: boolean;
-  /** Wins over `isNewRecommendationCard`. */
+  /** Takes precedence over `isNewRecommendationCard`. */
   compactCard?: boolean;
   isAdsCarousel?: boolean;
   isFromSearchStart?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** What a card hands to the part that draws its round button. */
+/** The props that a card passes to the component that renders its round button. */
 export type CardButtonProps = {
   product: CardProduct;
   basketCount: number;

@@ -19,7 +19,10 @@ import type { ProductContract } from '../../types';
 import { PromotionImage } from '../PromotionImage';
 
 const SETTLE_MS = 1000;
-/** Every card waits here, so a sheen that came sooner would be moving in all of them during a scroll. */
+/**
+ * The delay before the skeleton shimmers. Every card shows this skeleton at first. With a shorter delay, all cards would
+ * shimmer during a scroll.
+ */
 const SHEEN_DELAY = SETTLE_MS + 1000;
 const TAG_HEIGHT = 20;
 const SKELETON = [{ key: 'progressLoading', height: TAG_HEIGHT, flex: 1 }];
@@ -35,10 +38,13 @@ const POINTS_LOOK = {
   backgroundColor: colors.tds_global_color_yellow_5,
 };
 
-/** Promotions are asked for a moment after their cards appear: waiting for them spares a flicker. */
+/**
+ * Whether the promotions have loaded. Their request starts shortly after the cards appear, so this also waits for `SETTLE_MS`.
+ * Otherwise the ribbon would flicker.
+ */
 function useIsSettled(isLoading: boolean) {
   const [hasWaited, setHasWaited] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the loading state starts the wait anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the loading state restarts the wait
   useEffect(() => {
     if (hasWaited) return;
     const timer = setTimeout(() => setHasWaited(true), SETTLE_MS);
@@ -82,7 +88,7 @@ export function PromotionRibbon({ product }: { product: ProductContract }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the picture with its margin, so that a card doesn't jump when the wait ends.
+  // As high as the promotion's picture with its margin, so that the card does not change its height after loading.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

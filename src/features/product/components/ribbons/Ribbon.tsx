@@ -4,7 +4,7 @@ import { optionalAccessibility } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 
 type Props = {
-  /** Drawn in place of a picture. */
+  /** Rendered instead of a picture. */
   component?: ComponentType;
   imageUrl?: string;
   imageSource?: ImageRequireSource;
@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The list makes a ribbon anew for every product, and most products have the same. */
+/** `memo` prevents renders: a list creates new ribbons for every product, but most products have the same ones. */
 export const Ribbon = memo(function Ribbon({
   component: Content,
   imageUrl,

@@ -13,7 +13,7 @@ import { Ribbon } from './Ribbon';
 const RIGHT_MARGINS = { marginTop: spaces.tds_global_space_4, marginRight: spaces.tds_global_space_4 };
 
 export function useRibbons(product: ProductContract, isPdp = false) {
-  // Two ribbons may share an id, so their place is their key.
+  // Uses the position as the `key`, because two ribbons may have the same id.
   const ribbonsLeft = getProductCardLeftRibbonsData(product).map(
     ({ imageUrl, accessibilityId }, position, all) => (
       <Ribbon

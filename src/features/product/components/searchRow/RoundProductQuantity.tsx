@@ -12,7 +12,7 @@ import { countFontSize } from '../cards/RoundAddToCartButton';
 
 type Props = {
   renderPrice?: () => ReactNode;
-  /** Packs, also of a product that is sold by weight. */
+  /** The number of packs, even if the product is sold by weight. */
   basketCount?: number;
   onPressAddToBasket: () => void;
   onUpdateQuantityBasket: () => void;

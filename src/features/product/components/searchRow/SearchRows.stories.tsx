@@ -12,7 +12,7 @@ const named = (english: string, thai: string, changes?: Partial<CardProduct>) =>
   ...changes,
 });
 
-/** Each with its quantity in the basket. */
+/** Sample products, each with its quantity in the basket. */
 const samples = (): [CardProduct, number][] => [
   [named('Eggs', 'ไข่ไก่'), 0],
   [named('Jasmine Rice', 'ข้าวหอมมะลิ', withTiers([6, 90], [12, 85])), 12],

@@ -18,7 +18,10 @@ import { getCurrentPageName } from '../../productUtils/pageNames';
 import { sourceEventOf } from '../cards/buyIntentEvent';
 import type { ProductCardProps } from '../cards/types';
 
-/** An add from a suggested row stands for a search that was never submitted, so it reports one first. */
+/**
+ * Returns the analytics events for adding a product from the search suggestions. The customer has not submitted the search, so
+ * the first event reports the search itself.
+ */
 export function addPressEvents(row: ProductCardProps, state: RootState) {
   const { product, index, analytic = {} } = row;
   const { recommendationScore, normalisedRecommendationScore, alreadyPurchased, boostedScore } = product;

@@ -27,7 +27,7 @@ const POINTS = [
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** The window opens over the product sheet, which it dims more. */
+  /** Whether the modal opens above the product sheet. It dims the background more then. */
   isPopup?: boolean;
 };
 

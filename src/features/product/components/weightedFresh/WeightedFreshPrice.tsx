@@ -14,7 +14,10 @@ type Props = Pick<ProductContract, 'moq' | 'displayPrice' | 'priceUnit' | 'size'
   style?: StyleProp<TextStyle>;
 };
 
-/** The least weight that can be ordered or, where weights are not told in kilograms, the price of one. */
+/**
+ * Shows the minimum weight that can be ordered. If the app does not show weights in kilograms, shows the price per unit
+ * instead.
+ */
 export function WeightedFreshPrice({
   moq,
   displayPrice,

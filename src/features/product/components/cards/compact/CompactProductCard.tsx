@@ -27,7 +27,7 @@ type Props = {
   accessibilityId?: string;
 };
 
-/** Changes nothing itself: every press, also on its button, goes to the caller. */
+/** This card does not change the basket. It calls `onPress` for every press, even on its round button. */
 export function CompactProductCard({
   product,
   basketItemQuantity = 0,
@@ -77,7 +77,10 @@ export function CompactProductCard({
   );
 }
 
-/** The brand's mark leaves once the picture is there: it would show through a transparent one. */
+/**
+ * Shows the app's logo until the picture has loaded. The logo is removed then, because it would be visible through a
+ * transparent picture.
+ */
 export function CompactProductImage({ uri }: { uri?: string }) {
   const [loadedUri, setLoadedUri] = useState<string>();
   return (

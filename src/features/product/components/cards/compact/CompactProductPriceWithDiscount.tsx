@@ -11,7 +11,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { getDiscountPercentageFormatted, isPriceDiscounted } from '../../../productUtils/prices';
 import { DiscountTag } from '../DiscountTag';
 
-/** More characters than this, with the kilogram suffix, leave no room for the tag at full size. */
+/** The longest price that fits next to the discount at full size, in characters, including "/kg". */
 const LONGEST_BESIDE_TAG = 8;
 const SUFFIX_LENGTH = 3;
 
