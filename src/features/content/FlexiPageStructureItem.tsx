@@ -11,7 +11,7 @@ const LowerSection = lazyPart(async () => (await import('./sections/LowerSection
 /** The placeholder's card size while the code of the sections is loading. */
 const ANY_CARDS = { width: 160, height: 360 };
 
-/** This list skips these components. Some screens render them in their own header. */
+/** `FlexiPageStructure` does not list these sections. Some screens render them in their own header. */
 const UNLISTED = [
   Kind.TOP_BANNERS,
   Kind.BRANDING_BANNER,

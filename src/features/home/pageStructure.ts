@@ -5,7 +5,7 @@ import type {
 } from '@/clients/library/pageStructure/contracts';
 import { withUnchanged } from '@/core/withUnchanged';
 
-/** The older request for a page returns only the array of sections. */
+/** A page, or only its array of sections: an older request returns no title. */
 export type PageStructure = FlexiPageStructureWithTitleModel | FlexiPageStructureModel[];
 
 export const isFlexiPageWithTitle = (page: PageStructure): page is FlexiPageStructureWithTitleModel =>

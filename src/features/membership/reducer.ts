@@ -30,7 +30,7 @@ function holdCards(state: AccountLinkageState, told: readonly TovakMembership[])
 export const accountLinkageReducer = createReducer(noCards, (builder) =>
   builder
     .addCase(actions.setMembershipCardsAction, (state, { payload }) => {
-      // Only the reply to a sync contains `isNew`.
+      // Sets `isNew` to false for all requests but the sync, whose reply contains `isNew`.
       holdCards(state, payload?.map((card) => ({ isNew: false, ...card })) ?? []);
       if (state.cards.length === 0) state.isToastVisible = false;
     })

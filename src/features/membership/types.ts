@@ -180,7 +180,7 @@ export type MemberIdentity = {
 
 export type MemberIdInput = Partial<MemberIdentity> & {
   businessDocument?: (AlcoholLicence & { key: string; type: UploadingFile })[];
-  /** In seconds. */
+  /** How many seconds the customer needed to fill out the form. */
   timeToComplete: number;
   step: 1 | 2;
 };

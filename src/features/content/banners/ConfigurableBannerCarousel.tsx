@@ -52,7 +52,7 @@ export function ConfigurableBannerCarousel({
     if (banner) track(event, { ...banner, ...kind, bannerPosition, positionOnPage, pageName });
   }
   const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shopping;
-  // The slider may finish a slide after the customer has left the screen. That is not an impression.
+  // Tracks no impression if the slider finishes its movement after the customer has left the screen.
   const trackImpression = (index: number) =>
     navigation.isFocused() && report(BANNER_IMPRESSION, index, flexiPageName);
   const trackClick = (_: unknown, index: number) => report(BANNER_CLICK, index, flexiPageName);

@@ -45,7 +45,7 @@ type Props = {
   hideTitle?: boolean;
   /** Whether the carousel's products are not loaded yet. */
   isWaiting?: boolean;
-  /** Set if the products could not be loaded. Loads them again. */
+  /** Loads the products again. Set only after a failed load. */
   onRetry?: () => void;
 };
 

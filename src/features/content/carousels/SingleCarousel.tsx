@@ -36,7 +36,7 @@ type Props = {
   showNoProductPlaceHolder?: boolean;
 };
 
-/** Loads the complex promotions of the products once the product list has stopped changing. */
+/** Loads the complex promotions, which combine several products, once the list of products has stopped changing. */
 function useComplexPromotionPrefetch(products: readonly ProductContract[]) {
   const dispatch = useDispatch();
   const isOn = useFeatureToggle(LOYALTY_COMPLEX_PROMOTION_ENABLED);

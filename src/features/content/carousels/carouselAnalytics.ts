@@ -139,7 +139,7 @@ const stateOf = (fixed?: boolean | null) => {
   return fixed ? CAROUSEL_STATE_FIXED : CAROUSEL_STATE_FLOATING;
 };
 
-/** Returns an impression tracker. The tracker's functions stay the same on every render. */
+/** Returns functions that track when the customer sees the carousel. The functions stay the same on every render. */
 export function useCarouselImpressionAnalytics(input: CarouselFacts & { products: readonly CardProduct[] }) {
   const commonFields = useCommonFields();
   const flexiPageName = useFlexiPageName();

@@ -62,7 +62,7 @@ export const RecommendationsSkeletonLoader = ({
 }: {
   title?: string;
   itemCount?: number;
-  /** Set if the recommendations could not be loaded. Loads them again. */
+  /** Loads the recommendations again. Set only after a failed load. */
   onRetry?: () => void;
 }) => (
   <View>

@@ -5,7 +5,7 @@ type Options<Value> = {
   /** Describes the layout of a value. A new value with the same outline moves nothing on the page. */
   outlineOf: (value: Value) => string;
   /**
-   * What the customer can change to request another value, such as the language. After a change, the new value appears as soon
+   * The settings that determine the value, such as the language. When the customer changes one, the new value appears as soon
    * as it arrives.
    */
   cause?: string;
@@ -26,8 +26,8 @@ export function useOnShow<Value>(fresh: Value, { outlineOf, cause, isWelcome }: 
     () => isNew && outlineOf(fresh) === outlineOf(shown.value),
     [isNew, fresh, shown.value, outlineOf],
   );
-  // When `cause` changes, a waiting value appears immediately. It may have been requested before the change, so the next value
-  // may replace it immediately, too.
+  // When `cause` changes, a waiting value appears immediately. It may be older than the change, so the next value also appears
+  // immediately.
   const isAsked = cause !== shown.cause;
   const mayCome = movesNothing || isAsked || shown.isAwaited || isWelcome(shown.value);
 

@@ -22,7 +22,7 @@ const TovakDigitalCardModal = lazyPart(
     (await import('@/features/membership/cards/components/TovakDigitalCardModal')).TovakDigitalCardModal,
 );
 
-/** Checks the first card, which may not be the default card. */
+/** Whether the customer has a member card. Checks only the first card, whether it is the default card or not. */
 export const selectIsTovakMember = (state: RootState) => !!state.accountLinkage.cards?.[0]?.cardNumber;
 
 const selectAreCardsLoading = (state: RootState) =>

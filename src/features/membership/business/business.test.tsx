@@ -186,7 +186,8 @@ test('a finished record that could not be sent does not replace one that was fin
 
 /** Finishes a record that cannot be sent. Returns a function that repairs the connection. */
 async function finishWithoutLine(app: TestStore) {
-  // Replies with 401. A dropped request would be repeated by the closed app's client, which keeps running in this process.
+  // Fails with status 401. A lost connection would not work here: after `app.quit()`, the old API client still runs in this
+  // process and would repeat the request.
   const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
   app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
   app.dispatch(saveBusinessDataAction());

@@ -66,7 +66,7 @@ function* getUserBusinessDataSaga() {
       queryData<{ userKyc?: string }>(apolloClient, GET_USER_KYC, { accessToken }),
     );
     if (data) lastRead = data.userKyc ?? '';
-    // A record that is still being sent is newer than the service's record.
+    // Prefers a record that is still being sent, because it is newer than the service's record.
     const text = (yield* select(selectUnsentBusiness))?.userKyc ?? data?.userKyc;
     if (!text) return;
     const stored: Partial<Business> | null = JSON.parse(text);
@@ -88,7 +88,7 @@ function* isOutdated(accessToken: string) {
   if (!userKyc || replaces === undefined) return false;
   const request = { query: GET_USER_KYC, variables: { accessToken }, context: { quiet: true } };
   const { data } = yield* call(() => apolloClient.query(request));
-  // Not a refusal by the service, so the unsent record is kept and sent later.
+  // The caller treats this as a failed connection: it keeps the record and sends it later.
   if (!data) throw new Error('The stored business record is not known');
   const stored = data.userKyc ?? '';
   return !isSameRecord(stored, replaces) && !isSameRecord(stored, userKyc);

@@ -114,7 +114,7 @@ function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCa
     yield* put(setLoadingAction(true));
     const accessToken = yield* select(selectAccountAccessToken);
     const voucher = yield* select((state: RootState) => state.voucher.current);
-    // The points for this voucher came from the previous card, so the voucher is cancelled first.
+    // Cancels the loyalty voucher, because its points came from the previous card.
     if (voucher?.isLoyaltyVoucher && accessToken) {
       yield* call(cancelLoyaltyVoucher, { referenceId: voucher.code, accessToken });
       yield* put(clearVoucherAction());

@@ -9,7 +9,10 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import type { Business } from '../../types';
 
-/** Each step returns the whole record. The last step calls `onContinue` and then `onSubmit`. */
+/**
+ * The props of a step in the business form. Each step passes the complete record to `onContinue`. The last step then also calls
+ * `onSubmit`.
+ */
 export type StepProps = {
   business: Business;
   onContinue: (record: Business) => void;

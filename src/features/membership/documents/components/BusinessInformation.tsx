@@ -23,7 +23,7 @@ import { BusinessInfoPopup } from './popups';
 
 type Props = { businessName?: string; isIndividual: boolean; canEditName: boolean };
 
-/** The customer's names. The reviewer compares the documents with them. */
+/** Displays the customer's names, with which the reviewer compares the documents. */
 export function BusinessInformation({ businessName, isIndividual, canEditName }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
