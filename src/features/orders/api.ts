@@ -5,7 +5,7 @@ import { restClient } from '@/clients/restClients';
 import { CDS_REST_API_URL } from '@/configuration/configKeys';
 import { PACKED_ORDER_CANCELLATION_ERROR_CODE } from '@/configuration/constants/values';
 
-/** The one field that a query of the marketplace answers. Throws when the reply lacks it. */
+/** Runs a query and returns its `field`. Throws if the reply lacks this field. */
 export async function ask<Data, Field extends keyof Data & string>(
   query: TypedDocumentNode<Data>,
   field: Field,
@@ -18,7 +18,7 @@ export async function ask<Data, Field extends keyof Data & string>(
   return result;
 }
 
-/** `accessToken` is the whole value of the header. It goes with this request only. */
+/** `accessToken` is the complete value of the `Authorization` header. It is sent with this request only. */
 type Post = { url: string; accessToken: string; body: object };
 
 const post = ({ url, accessToken, body }: Post) =>
@@ -29,7 +29,10 @@ function refuseIfPacked(reply?: { data?: { statusCode?: number } }) {
     throw PACKED_ORDER_CANCELLATION_ERROR_CODE;
 }
 
-/** Fails with the bare code for an order that is being packed, under whichever HTTP status that comes. */
+/**
+ * Cancels an order. If the order is already being packed, throws only the error code. The service sends this code with any HTTP
+ * status.
+ */
 export async function cancelOrder(request: Post) {
   const reply = await post(request).catch((failure) => {
     if (isAxiosError(failure)) refuseIfPacked(failure.response);

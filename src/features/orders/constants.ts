@@ -1,6 +1,6 @@
 import { WINDOW_HEIGHT } from '@/configuration/constants/layout';
 
-/** `ALL` names the list of all orders; no order has it. */
+/** `ALL` is the list of all orders. No order has this status. */
 export enum OrderListStatus {
   ALL = 'all',
   UNPAID = 'unpaid',
@@ -25,7 +25,7 @@ export enum PaymentStatus {
   UNPAID = 'UNPAID',
 }
 
-/** `POD` is pay on delivery. */
+/** `POD` means pay on delivery. */
 export enum OrderPaymentType {
   Credit_Debit_Card = 'Credit card/Debit card',
   Bank_Transfer = 'Bank Transfer',
@@ -67,7 +67,10 @@ export enum MiraklDisplayStatus {
   REFUNDED = 'Refunded',
 }
 
-/** What the retailer's own orders say where a seller's say `MiraklDisplayStatus.CANCELLED_BY_SELLER`. */
+/**
+ * The status of the retailer's own orders for "cancelled by the seller". Orders of other sellers use
+ * `MiraklDisplayStatus.CANCELLED_BY_SELLER`.
+ */
 export const CANCELLED_BY_SELLER = 'CANCELLED_BY_SELLER';
 export const POD = OrderPaymentType.POD;
 export const MEDUSA_ORDER_NUMBER_PREFIX = 'TOVAKQOR';
@@ -80,7 +83,7 @@ export const RefundStatus = {
   rejectedAtDoorStepFull: { title: 'refundStatus.label.rejectedAtDoorStepFull', icon: 'refundUnderReview' },
 } as const;
 
-/** Smaller on a low phone, which would not show the button below it. */
+/** The picture is smaller on a short screen, so that the button below it stays visible. */
 export const IMAGE_SIZE_FOR_EMPTY_STATE = Math.min(264, WINDOW_HEIGHT * 0.32);
 export const RECENT_ORDER_CARD_WIDTH = 296;
 export const RECENT_ORDER_CARD_HEIGHT = 140;

@@ -3,7 +3,7 @@ import { Routes } from '@/navigation/routes';
 import { OrderListStatus } from './constants';
 import type { OrderDetailsParams } from './types';
 
-/** The customer may go on while a reply is awaited. */
+/** Whether the customer is still on the details screen of this order. They may have left it while a request was running. */
 export function isDetailsOnShow(orderName: string) {
   const { name, params } = getCurrentRoute() ?? {};
   // Both routes show the same screen.

@@ -13,7 +13,7 @@ test.each([
   [1, ['#2'], 1],
   [0, ['#2'], 1],
   [undefined, ['#2'], 1],
-])('page %s leaves the orders %j', (page, names, storedPage) => {
+])('after page %s is loaded, the list has the orders %j', (page, names, storedPage) => {
   const { lists } = stateAfter(
     reply(ALL, '#9'),
     reply(UNPAID, '#1'),
@@ -57,7 +57,7 @@ describe('a loaded order', () => {
       actions.setOrderDetailsV2Action(order),
     ).order.tabs;
 
-  test('brings its rows up to date, and leaves the tab to which it no longer belongs', () => {
+  test('updates its rows, and is removed from the tab that no longer matches its status', () => {
     const { lists, totalAmounts } = state({
       orderName: '#1',
       miraklOrderNumber: 'A',
@@ -72,7 +72,7 @@ describe('a loaded order', () => {
     expect(totalAmounts.map(({ amount }) => amount)).toEqual([2, 1]);
   });
 
-  test('is not shown in the place of another share of the same purchase', () => {
+  test('does not replace the displayed order of another seller from the same purchase', () => {
     const { currentV2 } = stateAfter(
       actions.getOrderDetailsV2Action({ orderName: '#1', miraklOrderNumber: 'A' }),
       ...['A', 'C'].map((miraklOrderNumber) =>
@@ -82,13 +82,13 @@ describe('a loaded order', () => {
     expect(currentV2?.miraklOrderNumber).toBe('A');
   });
 
-  test('is no other share of the same purchase', () => {
+  test('does not update the row of another seller from the same purchase', () => {
     const { lists } = state({ orderName: '#1', miraklOrderNumber: 'C', status: BEING_PREPARED });
     expect(lists.unpaid?.orders).toHaveLength(1);
   });
 });
 
-test('the newest orders join a list that was read further, a paid share in place of its joined row', () => {
+test('the newest orders are added above a longer list, and paid orders replace the row that stood for all of them', () => {
   const orders = (...numbers: string[]) => numbers.map((orderNumber) => ({ orderNumber }));
   const numbersAfter = (...newest: string[]) =>
     stateAfter(
@@ -101,7 +101,7 @@ test('the newest orders join a list that was read further, a paid share in place
   expect(numbersAfter('N6', '', 'N4N5')).toEqual(['N6', '', 'N4N5', 'N3', 'N2', 'N1']);
 });
 
-test('the recent orders are the first of all orders, and none before the first reply', () => {
+test('the recent orders are the first ones of all orders, and empty before the first reply', () => {
   expect(selectRecentOrdersList(stateAfter(reply(ALL, '#1'), reply(ALL, '#2', 2)), 1)).toEqual([
     { orderName: '#1' },
   ]);

@@ -24,11 +24,17 @@ const initialState: OrderState = {
 
 const keyOf = ({ orderNumber }: OrderSummary) => orderNumber;
 
-/** Also true of an order's share and its row from before it was paid, which has the numbers of all shares, joined. */
+/**
+ * Whether two rows belong to the same order. The unpaid row of a purchase has the joined numbers of all its orders, so one
+ * number may contain the other.
+ */
 const isSameOrder = ({ orderNumber: one }: OrderSummary, { orderNumber: other }: OrderSummary) =>
   Boolean(one && other && (one.includes(other) || other.includes(one)));
 
-/** The newest orders go above the held ones, so that home never cuts a list short that was read further. */
+/**
+ * Adds the newest orders above the stored ones. The home page loads only a few orders, and must not shorten a list with several
+ * pages.
+ */
 function withNewest(held: StatusList, newest: OrderSummary[]): Partial<StatusList> {
   const orders = held.orders ?? [];
   const older = orders.filter((order) => !newest.some((other) => isSameOrder(order, other)));
@@ -48,7 +54,7 @@ function withOrders(held: StatusList, reply: ReturnType<typeof actions.setOrderL
     keyOf,
   );
   return {
-    // The shares of one purchase may lie on two pages.
+    // The orders of one purchase may arrive on two pages.
     orders: combineUnpaidOrders(rows),
     pageInfo: { ...data.pageInfo, page },
     sent: paging.sent,
@@ -75,7 +81,7 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setFirstEmptyOrderListFlag, assign('firstEmptyOrderList'))
     .addCase(actions.getOrderDetailsV2Action, assign('detailsRequest'))
     .addCase(actions.setOrderDetailsV2Action, (state, { payload: order }) => {
-      // A payment may be looked up while another order is on show.
+      // An order may be loaded only to check its payment. It must not replace the order that is displayed.
       const held = original(state)?.currentV2;
       const asked = state.detailsRequest;
       if (!asked || isOrderOf({ ...asked, orderNumber: asked.miraklOrderNumber }, order))
@@ -94,7 +100,7 @@ export const orderReducer = createReducer(initialState, (builder) =>
       else if (payment?.is !== 'open') delete paymentPages[displayId];
     })
     .addCase(actions.notePaymentStepAction, ({ payNow, paymentPages }, { payload: { page, isChoosing } }) => {
-      // Whoever has gone on once may have paid, also when the page leads back to the choice.
+      // Once the customer has chosen a payment method, they may have paid, even if the page returns to the list of methods.
       for (const [order, payment] of Object.entries(payNow))
         if (payment?.is === 'open' && paymentPages[order] === page && payment.isChoosing !== false)
           payment.isChoosing = isChoosing;
@@ -102,7 +108,10 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setOrderHistoryMigrationMessageFlag, assign('showOrderHistoryMigrationMessage')),
 );
 
-/** No request outlives the app's run, but a payment does: the phone may end the app while the bank's own is in front. */
+/**
+ * Restores the stored orders when the app starts. Requests have ended with the app, but payments have not: the phone may end
+ * the app while the customer pays in the bank's app.
+ */
 export function reviveOrders({ tabs, payNow }: Partial<OrderState>): Partial<OrderState> {
   const lists = Object.entries(tabs?.lists ?? {}).map(([status, list]) => [
     status,

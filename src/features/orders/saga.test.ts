@@ -72,7 +72,7 @@ async function open(orderName: string) {
   return slice().currentV2 ?? {};
 }
 
-test('a payment that was checked as the app ended is in the list, though nobody opens its order', async () => {
+test('a payment that was being checked when the app ended updates the list, even if nobody opens the order', async () => {
   const displayId = '#1000130';
   const status = () => slice().tabs.lists.all?.orders?.find((row) => row.orderName === displayId)?.status;
   app.dispatch(getOrderListAction({}));
@@ -87,7 +87,7 @@ test('a payment that was checked as the app ended is in the list, though nobody 
   await waitFor(() => expect(status()).toBe('being_prepared'));
 });
 
-test('a payment page that does not come is told', async () => {
+test("a message appears if the payment page can't be loaded", async () => {
   const shown = flashMessages();
   backend.fault({ on: 'payNowUrl', reply: { data: { payNowUrl: null } } });
   const request = { checkout_id: '', miraklOrderNumber: '', redirect_url: '', orderNumber: '' };
@@ -96,7 +96,7 @@ test('a payment page that does not come is told', async () => {
 });
 
 describe('the list', () => {
-  test('begins with a new purchase, whose shares add up to what was paid', async () => {
+  test('begins with a new purchase, and its total is the amount that was paid', async () => {
     const { orderName, total } = placeOrder(PURCHASE);
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
@@ -105,7 +105,7 @@ describe('the list', () => {
     expect([totalOfRow(first), total]).toEqual([969, 969]);
   });
 
-  test('takes a page once, and none that a reload has overtaken', async () => {
+  test('adds a page only once, and ignores a page that was requested before a reload', async () => {
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
     const firstPage = names();
@@ -122,7 +122,7 @@ describe('the list', () => {
     expect(names()).toHaveLength(firstPage.length + 10);
   });
 
-  test('stays when a load fails, and is not restored as loading', async () => {
+  test('keeps its orders when a load fails, and is not in the loading state after a restart', async () => {
     app.dispatch(getOrderListAction({ limit: 5 }));
     await listIsSettled();
     backend.fault({ on: 'ordersV2', reply: { data: { ordersV2: null } } });
@@ -136,7 +136,7 @@ describe('the list', () => {
     expect([names().length, slice().tabs.lists.all?.standing]).toEqual([5, 'unasked']);
   });
 
-  test('keeps the one row of an order of several sellers, until it is paid', async () => {
+  test('has one row for an unpaid order of several sellers, and one for each seller once it is paid', async () => {
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
     const rows = () => slice().tabs.lists.all?.orders?.filter(({ orderName }) => orderName === '#1000125');
@@ -157,7 +157,7 @@ describe('the list', () => {
     expect(names()).toHaveLength(count + 1);
   });
 
-  test('joins the shares of a purchase that lie on two pages, and takes none twice', async () => {
+  test('merges the rows of one purchase from two pages, and counts none of them twice', async () => {
     const place = ordersOf().findIndex(({ name }) => name === '#1000125');
     // Newer orders push the purchase to the end of the first page.
     while (ordersOf().findIndex(({ name }) => name === '#1000125') < 9)
@@ -172,20 +172,20 @@ describe('the list', () => {
     };
     await load(1);
     expect(row()?.map(totalOfRow)).toEqual([989]);
-    // One more pushes a share that has come already to the next page.
+    // One more order moves a row that is already loaded to the second page.
     placeOrder({ ...PURCHASE, lines: PURCHASE.lines.slice(0, 1) });
     await load(2);
     expect(row()?.map(totalOfRow)).toEqual([1939]);
   });
 
-  test('of an empty tab does not count as having no orders', async () => {
+  test('does not mark the customer as having no orders if only one tab is empty', async () => {
     for (const order of ordersOf()) if (order.status === 'unpaid') payOrders([order]);
     app.dispatch(getOrderListAction({ status: OrderListStatus.UNPAID }));
     await waitFor(() => expect(slice().tabs.lists.unpaid).toMatchObject({ standing: 'loaded', orders: [] }));
     expect(slice().firstEmptyOrderList).toBe(false);
   });
 
-  test('that comes after a logout is not stored', async () => {
+  test('is not stored if it arrives after a logout', async () => {
     const release = holdBack('ordersV2');
     app.dispatch(getOrderListAction({}));
     app.dispatch(logoutAction());
@@ -229,7 +229,7 @@ describe('cancelling', () => {
     expect(slice().cancellation.cancelled).toBe(true);
   });
 
-  test('tells each failure, and marks an order that is being packed', async () => {
+  test('shows a message for each failure, and marks an order that is being packed', async () => {
     const messages = flashMessages();
     await cancel('#1000126');
     expect([slice().cancellationError.error, messages.length]).toEqual([undefined, 1]);
@@ -243,21 +243,21 @@ describe('cancelling', () => {
     [20000, true],
     [400, false],
     [503, false],
-  ])('takes a reply with the code %d as done: %s', async (statusCode, isDone) => {
+  ])('treats a reply with the code %d as a success: %s', async (statusCode, isDone) => {
     const messages = flashMessages();
     backend.fault({ on: '/cancel', reply: { statusCode } });
     await cancel('#1000130');
     expect([slice().cancellation.cancelled, messages.length]).toEqual([isDone, isDone ? 0 : 1]);
   });
 
-  test('finds it done when a colleague was quicker', async () => {
+  test('succeeds if a colleague has already cancelled the order', async () => {
     const messages = flashMessages();
     cancelOrders(ordersNamed('#1000130'), 'Ordered twice');
     await cancel('#1000130');
     expect([slice().cancellation.cancelled, messages]).toEqual([true, []]);
   });
 
-  test('shows in the lists, also when the order cannot be read again', async () => {
+  test("updates the lists, even if the order can't be loaded again", async () => {
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
     const order = await open('#1000129');
@@ -279,7 +279,7 @@ describe('cancelling', () => {
     await waitFor(() => expect(selectLoyaltyPoints(app.getState())).toBe(before + 40));
   });
 
-  test("an order's name cannot change the path", async () => {
+  test("encodes the order's name, so that it can't change the path of the URL", async () => {
     expect((await cancel('#1000130', { orderName: '#../x?' }))?.url.pathname).toBe(
       '/marketplace/api/v1/order/..%2Fx%3F/cancel',
     );
@@ -287,7 +287,7 @@ describe('cancelling', () => {
 });
 
 test.each([true, false])(
-  'ordering again adds what is in stock and reports back (quantity limits: %s)',
+  'ordering again adds the products that are in stock and reports success (quantity limits: %s)',
   async (hasLimits) => {
     setRemoteValues({
       [MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: hasLimits,

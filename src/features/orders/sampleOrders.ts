@@ -1,7 +1,7 @@
 import { type BasketSections, OrderListStatus, OrderPaymentType } from './constants';
 import type { FulfilmentProgress, MailingAddress, OrderDetailsLine, OrderDetailsRecord } from './types';
 
-// For stories and tests.
+// Sample orders for stories and tests.
 
 const at = (time: string) => `2024-02-05T${time}:00+07:00`;
 
@@ -42,7 +42,7 @@ export const sampleLine = (title: string, shopName?: string, status?: BasketSect
   },
 });
 
-/** Paid by card and not yet picked. */
+/** Returns an order that is paid by card, but not yet picked in the store. */
 export const sampleOrder = (
   fields: OrderDetailsRecord = {},
   progress: FulfilmentProgress = {},

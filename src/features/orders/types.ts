@@ -10,7 +10,8 @@ import type {
   RefundState,
 } from './constants';
 
-// The service may leave out any field of an order. Amounts are in baht; instants are ISO 8601 texts.
+// All fields of an order are optional, because the service may leave them out. Amounts are in baht, and dates are ISO 8601
+// texts.
 
 export type DeliverySlot = Partial<{ from: string; to: string }>;
 
@@ -66,7 +67,7 @@ export type OrderSummaryLine = Amounts &
 
 type OrderBasics = Partial<{
   orderCreatedAt: string;
-  /** What the customer sees; the rows of one order share it. */
+  /** The name that the customer sees, such as "#1234567". All rows of one order have the same name. */
   orderName: string;
   orderNumber: string;
   shopifyId: string;
@@ -81,11 +82,11 @@ type OrderBasics = Partial<{
   instalmentPlan: InstalmentPlan;
 }>;
 
-/** One row of the list: the share of an order that one seller fulfils. */
+/** One row of the order list. It has the products that one seller delivers. */
 export type OrderSummary = OrderBasics &
   Amounts &
   Partial<{
-    /** A list when unpaid rows were merged. */
+    /** An array if the rows of several sellers were merged because they are unpaid. */
     sellerName: string | string[];
     combinedOrderDisplayName: string;
     fulfilledByPlatform: boolean;
@@ -136,13 +137,13 @@ export type OrderedProduct = Partial<{
   storeCode: string;
   amountPerKg: number;
   weightPerPiece: number;
-  /** Kilograms ordered. */
+  /** The ordered weight in kilograms. */
   originWeight: number;
-  /** Kilograms packed; an estimate until then. */
+  /** The packed weight in kilograms. An estimate until the order is packed. */
   finalWeight: number;
 }>;
 
-/** The last three fields, the product's `tovakId` and its weights come only in `lineItemsV2`. */
+/** Only the lines of `lineItemsV2` have the last three fields, and a `tovakId` and weights in `productDetails`. */
 export type OrderDetailsLine = Partial<{
   variantId: string;
   quantity: number;
@@ -156,7 +157,7 @@ export type OrderDetailsLine = Partial<{
 export type OrderPayment = Partial<{
   paid: boolean;
   paidOn: string;
-  /** Reserved on the card, not yet charged. */
+  /** Whether the money is reserved on the card, but not charged yet. */
   hold: boolean;
   holdOn: string;
   payBy: string;
@@ -181,7 +182,7 @@ export type RefundRecord = Partial<{
   paymentMethod: 'IMBANK' | 'POINT' | 'TRUEMONEY' | 'CC';
 }>;
 
-/** The steps of an order that the retailer fulfils itself. A date is there once its step has happened. */
+/** The progress of an order that the retailer delivers itself. Each date is set once its step has happened. */
 export type FulfilmentProgress = Partial<{
   order_placed_date: string;
   payment_confirmed_date: string;
@@ -205,7 +206,7 @@ export type OrderDetailsRecord = OrderBasics &
   Partial<{
     approvalCode: string;
     storePickupCode: string;
-    /** Null while the shares of several sellers wait for one payment. */
+    /** Null while an order of several sellers is unpaid. */
     miraklOrderNumber: string | null;
     miraklOrderState: MiraklStatus;
     isPemraOmniOrder: boolean;
@@ -227,7 +228,7 @@ export type OrderDetailsRecord = OrderBasics &
     isAllowed1POrderCancellation: boolean;
     is1POrderPicked: boolean;
     cancelationReason: string;
-    /** A PNG picture as a data address. */
+    /** A PNG picture as a data URL. */
     paymentQrCode: string;
     paymentCode: string;
     refundRecords: Partial<{ records: RefundRecord[]; totalAmount: number }>;
@@ -237,7 +238,7 @@ export type OrderDetailsRecord = OrderBasics &
     isExpressOrder: boolean;
   }>;
 
-/** A line of an order in the form that the basket's row and helpers take. */
+/** An order line in the format of a basket line, so that the basket's components and functions can use it. */
 export type OrderLine = BasketLine & { status?: BasketSections };
 export type OrderItemSection = { index: number; data: OrderLine[] };
 
@@ -249,11 +250,11 @@ export type OrderDetailsRequest = {
 
 export type OrderDetailsParams = {
   orderName?: string;
-  /** The marketplace's number. */
+  /** The order's number in the marketplace. */
   orderNumber?: string;
   deliveredOnTimestamp?: string;
   showFeedback?: boolean | string;
-  /** Set by the points ledger, whose visitor wants to see the points. */
+  /** Set if the customer came from the points history. The screen then scrolls to the points. */
   previousRoute?: string;
   [other: string]: unknown;
 };
@@ -273,45 +274,54 @@ export type OrderFeedback = {
   isSubmitted: boolean;
 };
 
-/** Holds no orders until the first reply. */
+/** `orders` is undefined until the first reply. */
 export type StatusList = Partial<{
   orders: OrderSummary[];
-  /** `page` is the last that has come; 0 while only the newest orders were asked for. */
+  /** `page` is the last page that was loaded, or 0 if only the newest orders were requested. */
   pageInfo: OrderPageInfo & { page: number };
-  /** Whether the service has sent all that it has, and the numbers of what it has sent. */
+  /** `hasEnded`: whether the service has sent all its orders. `sent`: the numbers of the orders that it has sent. */
   hasEnded: boolean;
   sent: RowKey[];
-  /** Of the newest request. */
+  /** The loading state of the newest request. */
   standing: Standing;
 }>;
 
 export type RequestError = { error?: boolean; message?: string; share?: string };
 
-/** How far the paying of an order is, from "Pay Now" on. What the service says of the order holds in all other cases. */
+/**
+ * The state of a payment, from a press on "Pay Now" until its result is known. Without such a state, the app shows what the
+ * service says about the order.
+ */
 export type Payment =
   | { is: 'asking' }
-  /** The payment's page stands open, perhaps below others. While `isChoosing` it has shown nothing but the ways to pay. */
+  /**
+   * The payment page is open, perhaps below other screens. `isChoosing` is true while the customer has only seen the list of
+   * payment methods.
+   */
   | { is: 'open'; isChoosing?: boolean; isCovered?: boolean }
-  /** The page was left. Until then the service may call the order unpaid because it has not heard yet. */
+  /** The payment page was closed. Until this time, the order may be paid although the service still calls it unpaid. */
   | { is: 'checking'; until: number }
-  /** To be told once. */
+  /** The order is paid. The app shows this once. */
   | { is: 'confirmed' };
 
 export type OrderState = {
   tabs: { lists: Partial<Record<OrderListStatus, StatusList>>; totalAmounts: OrderCount[] };
   currentV2?: OrderDetailsRecord;
-  /** What the details screen asked for last. */
+  /** The last request of the details screen. */
   detailsRequest?: OrderDetailsRequest;
   showOrderHistoryMigrationMessage: boolean;
-  /** `share` is the order's number: the customer may have gone on to cancel another. */
+  /** `share` is the number of the order that is cancelled. The customer may have opened another order meanwhile. */
   cancellation: { loading: boolean; cancelled: boolean; share?: string };
   cancellationError: RequestError;
   /** Here `cancelled` means that the feedback was sent. */
   submitFeedback: { loading: boolean; cancelled: boolean; isCloseWithoutSuccess?: boolean };
   submitFeedbackError: RequestError;
   firstEmptyOrderList: boolean;
-  /** By the order's name. */
+  /** The payments by order name. */
   payNow: Partial<Record<string, Payment>>;
-  /** Addresses of the open payment pages, by the order's name. Whoever has one can open the page, so they are never stored. */
+  /**
+   * The URLs of the open payment pages, by order name. Anybody with such a URL can open the page, so the URLs are never stored
+   * on the device.
+   */
   paymentPages: Partial<Record<string, string>>;
 };

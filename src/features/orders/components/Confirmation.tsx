@@ -10,7 +10,7 @@ import { IMAGE_SIZE_FOR_EMPTY_STATE } from '../constants';
 
 type Props = { picture: keyof typeof imageAssets; title: string; message: string; buttons: ReactNode };
 
-/** A whole screen that tells of something done. */
+/** A full screen that confirms a finished action, such as a placed order. */
 export function Confirmation({ picture, title, message, buttons, children }: PropsWithChildren<Props>) {
   return (
     <>

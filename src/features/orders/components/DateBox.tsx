@@ -9,7 +9,7 @@ import { LOCALE, type Locale } from '@/localisation/locale';
 import type { StoreAddress } from '../types';
 import { orderStyles } from './orderStyles';
 
-/** The bordered row that tells when an order comes. */
+/** A row with a border that shows the delivery or pickup date of an order. */
 export function DateBox({ icon, children }: PropsWithChildren<{ icon?: ReactNode }>) {
   return (
     <View style={styles.box}>

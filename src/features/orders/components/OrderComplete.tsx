@@ -16,7 +16,7 @@ import { Confirmation } from './Confirmation';
 
 type Props = { isInternetBankingPending?: boolean; onDonePress?: () => void; onPressTMIDBanner?: () => void };
 
-/** Takes the place of the checkout page. It is no modal, so the app's own rating sheet can show above it. */
+/** Replaces the checkout page once the order is placed. It is not a modal, so that the app's rating sheet can open above it. */
 export function OrderComplete({ isInternetBankingPending, onDonePress, onPressTMIDBanner }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

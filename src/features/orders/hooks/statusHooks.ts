@@ -13,7 +13,10 @@ export const useOrderStatusIncludingRefundStatuses = (lines: Lines, status?: str
   statusIncludingRefundStatuses: statusWithRefunds(lines, status),
 });
 
-/** A status in words. The service calls an order unpaid until it has heard of the money. */
+/**
+ * Returns the status as text. While a payment is being checked, the text says so instead of "Unpaid": the service may not know
+ * of the payment yet.
+ */
 export function useStatusText(orderName?: string, status?: string) {
   const language = useLanguage();
   const isChecked = useAppSelector((state) => selectIsPaymentChecked(state, orderName));

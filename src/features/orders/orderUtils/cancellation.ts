@@ -4,19 +4,19 @@ import { is3POrder, isPayOnDelivery } from './facts';
 
 const CANCELLATION_WINDOW_MINUTES = 30;
 
-/** Counts whole minutes. */
+/** Only whole minutes count: after 30 minutes and 59 seconds, the order can still be cancelled. */
 export const isInCancellationWindow = (orderCreatedAt?: string) =>
   Math.trunc((Date.now() - Date.parse(orderCreatedAt ?? '')) / 60_000) <= CANCELLATION_WINDOW_MINUTES;
 
-/** Names what is cancelled: a purchase has an order for each seller. */
+/** Identifies the order that is cancelled. A purchase has one order for each seller, all with the same name. */
 export const shareOf = ({ miraklOrderNumber, orderName = '' }: OrderDetailsRecord) =>
   miraklOrderNumber ?? orderName;
 
-/** An order that is paid at the door is never waiting for its money. */
+/** Whether the order must still be paid. Always false for pay on delivery. */
 export const isAwaitingPayment = (order: OrderDetailsRecord) =>
   order.status === OrderListStatus.UNPAID && !isPayOnDelivery(order);
 
-/** Whether its state allows it, whatever its age. */
+/** Whether the order's status allows a cancellation. The age of the order is not checked here. */
 export function isCancellable(order: OrderDetailsRecord, acceptsPreAuth?: boolean) {
   const { status, payment } = order;
   if (status === OrderListStatus.CANCELLED) return false;

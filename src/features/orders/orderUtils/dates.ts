@@ -1,4 +1,5 @@
-// In a component, pass the `language` of `useLanguage()`: the compiler keeps the result of a call without it.
+// In a component, pass the `language` of `useLanguage()`. Without it, the React compiler caches the text, and it stays in the
+// old language.
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { formatIn } from '@/localisation/dates';
 import { isTHLocale } from '@/localisation/locale';
@@ -9,7 +10,7 @@ import { hasArrived } from './facts';
 type Dated = Pick<OrderSummary, 'deliverySlot' | 'deliveredOnTimestamp'>;
 type Instant = string | undefined;
 
-/** A missing instant reads as a dash, never as now. */
+/** Returns functions that format dates. A missing date becomes a dash, not the current time. */
 export function dateWriter(language: Locale, dayFormat: string = dateFormats.orderDeliveryDate) {
   const day = (instant: Instant) => formatIn(language, dayFormat, instant ?? null);
   const time = (instant: Instant) => formatIn(language, dateFormats.orderDeliveryTime, instant ?? null);
@@ -55,7 +56,7 @@ export function getOrderDeliveryDateSectionValue(
   return (hasArrived(status) && deliveredDate) || deliveryDate;
 }
 
-/** "Mon 05 Jan 2024 at 14:30"; nothing without an instant. */
+/** Returns a text such as "Mon 05 Jan 2024 at 14:30", or an empty text if there is no date. */
 export function describeMoment(instant: Instant, language: Locale) {
   if (!instant) return '';
   const day = formatIn(

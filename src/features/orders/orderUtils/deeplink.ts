@@ -1,6 +1,6 @@
 import { withoutHash } from './rows';
 
-/** The app's own link, for a deployment that sets no template. */
+/** The path of the app's own deep link. It is used if the environment has no template. */
 const OWN_LINK = '/order-history?orderNumber=MARKETPLACE_ORDER_ID&orderName=%252523ORDER_DISPLAY_ID';
 
 export const ownLinkTemplate = (prefix: string) => prefix + OWN_LINK;
@@ -13,7 +13,7 @@ function decoded(text: string) {
   }
 }
 
-/** Where the payment page sends the customer when it ends. */
+/** Returns the URL to which the payment page sends the customer at the end. */
 export function buildOrderDetailsDeeplink(
   template: string,
   orderName: string,

@@ -6,7 +6,10 @@ type Amount = number | null | undefined;
 export const progressOf = (order?: Pick<OrderDetailsRecord, 'metadata'>): FulfilmentProgress =>
   order?.metadata?.one_p_fulfillment_updates ?? {};
 
-/** Whether an order is that of a row or of a route. The shares of a purchase have one name, and while it is unpaid no number. */
+/**
+ * Whether a list row or the parameters of a route belong to this order. The name alone is not enough, because all orders of a
+ * purchase have the same one. Until it is paid, an order may have no number.
+ */
 export const isOrderOf = (
   { orderName, orderNumber }: { orderName?: string; orderNumber?: string },
   order?: OrderDetailsRecord,
@@ -17,7 +20,7 @@ export const isPayOnDelivery = ({ payment }: OrderDetailsRecord) => payment?.pay
 export const hasArrived = (status?: string) =>
   status === OrderListStatus.DELIVERED || status === OrderListStatus.CLOSED;
 
-/** Nothing of it is on its way or waits at a store any more. */
+/** Whether the order is delivered or cancelled, so that nothing more will arrive. */
 export const isOver = (status?: string) => hasArrived(status) || status === OrderListStatus.CANCELLED;
 
 export const isFullRejectedAtDoorStep = (order?: OrderDetailsRecord) =>
@@ -26,14 +29,17 @@ export const isFullRejectedAtDoorStep = (order?: OrderDetailsRecord) =>
       order?.lineItemsV2?.every(({ status }) => status === BasketSections.CANCELED),
   );
 
-/** Sold wholly by outside sellers. */
+/** Whether all products of the order are from outside sellers. */
 export const is3POrder = (order?: OrderDetailsRecord) =>
   order?.lineItems?.every(({ productDetails }) => {
     const seller = productDetails?.sellerDetails;
     return seller?.fulfilledByPlatform === null && Boolean(seller.marketplaceType);
   }) ?? false;
 
-/** Rounded to satang: the payment service is sent this amount. Nothing tells it without the price of the goods. */
+/**
+ * Returns the total, rounded to satang because the payment service receives this amount. Undefined if the price of the goods is
+ * unknown.
+ */
 export const getOrderTotal = (
   subtotal?: Amount,
   voucher?: Amount,
@@ -59,7 +65,7 @@ export function getOrderPaymentStatusV2(
 ) {
   if (isOnHold) return OrderPaymentStatus.ON_HOLD;
   if (isPaid) return OrderPaymentStatus.SUCCESS;
-  // Without a readable deadline both comparisons are false.
+  // Without a valid `payBy` date, `timeLeft` is NaN, so both comparisons below are false.
   const timeLeft = isCancelled ? Number.NaN : Date.parse(payBy ?? '') - Date.now();
   if (timeLeft > 0) return OrderPaymentStatus.PENDING;
   if (isPod) return OrderPaymentStatus.UNPAID;

@@ -1,4 +1,5 @@
-// In a component, pass the `language` of `useLanguage()`: the compiler keeps the result of a call without it.
+// In a component, pass the `language` of `useLanguage()`. Without it, the React compiler caches the text, and it stays in the
+// old language.
 import { ownValue } from '@/core/ownValue';
 import { colors } from '@/design/tokens/colors';
 import { currentLanguage, type TextKey, translator } from '@/localisation/translator';
@@ -35,7 +36,7 @@ const lookOf = (status?: string) =>
     status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status,
   );
 
-/** Takes a list status or a refund state. */
+/** `status` is an `OrderListStatus` or a `RefundState`. */
 export function getOrderStatusV2Label(status?: string, language = currentLanguage()) {
   const look = lookOf(status);
   return look ? translator.t(look[0], { lng: language }) : '';

@@ -164,7 +164,7 @@ test.each<Case>([
   ],
   ['packed for pickup', {}, PICKUP, 'packingCompleted', 'preparing', '3/5'],
 ])(
-  'the banner and the timeline of an order that is %s',
+  'the banner and the timeline are correct for an order that is %s',
   (_, fields, progress, header, lastReached, reached) => {
     const order = sampleOrder(fields, progress);
     const { active, items } = timelineOf(order);
@@ -184,7 +184,7 @@ const PAYMENTS = {
 const READY = { ...PICKUP, ready_for_pickup_date: SAMPLE_SLOT.to };
 const COLLECTED = { ...READY, picked_up_by_customer_date: SAMPLE_SLOT.to };
 
-/** The banner, and the steps that are reached, for each of the payments. */
+/** Each row has the expected banner and the number of reached steps, for each payment in `PAYMENTS`. */
 test.each<[name: string, status: string, progress: FulfilmentProgress, ...expected: string[]]>([
   [
     'placed',
@@ -259,7 +259,7 @@ test.each<[name: string, status: string, progress: FulfilmentProgress, ...expect
     'packingCompleted 3/5',
   ],
   ['picked up', 'shipped', COLLECTED, 'pickedUp 5/5', 'pickedUp 5/5', 'pickedUp 5/5', 'packingCompleted 3/5'],
-])('an order that is %s, by its payment', (_, status, progress, ...expected) => {
+])('the banner and the timeline of an order that is %s depend on its payment', (_, status, progress, ...expected) => {
   const shown = Object.values(PAYMENTS).map((payment) => {
     const order = sampleOrder({ status, ...payment }, progress);
     const { active, items } = timelineOf(order);
@@ -268,7 +268,7 @@ test.each<[name: string, status: string, progress: FulfilmentProgress, ...expect
   expect(shown).toEqual(expected);
 });
 
-test('an order that is packed before it is paid does not read as paid', () => {
+test('an order that is packed before it is paid is not shown as paid', () => {
   const { items } = timelineOf(sampleOrder(PAYMENTS.due, { ...preparing, ...packed }));
   expect(items.flatMap(({ step, isReached }) => (isReached ? step : []))).toEqual([
     'orderPlaced',
@@ -296,11 +296,11 @@ test.each<[OrderDetailsRecord, FulfilmentProgress, string]>([
   [{ isCancelledByCustomer: true }, {}, 'refundUnderReview.prepaidFullCancel'],
   [refunds([REFUND_IN_PROGRESS, 'IMBANK']), {}, 'refundInProgress.returnedAfterPaid'],
   [refunds([REFUND_IN_PROGRESS, 'CC']), { is_rejected_at_doorstep: true }, 'rejectedAtDoorStep.partial'],
-])('the refund sentence for %j and %j is %s', (fields, progress, key) => {
+])('the refund text for the order %j with the progress %j is %s', (fields, progress, key) => {
   expect(getDescription(sampleOrder(fields, progress))).toBe(`refundStatus.${key}`);
 });
 
-test('the refund amount is what is under way, or else what was paid back', () => {
+test('the refund amount is the sum of the refunds in progress or, if there are none, of the finished ones', () => {
   expect(
     _getRefundAmount(
       refunds([REFUND_IN_PROGRESS, 'CC', 1000], [REFUND_IN_PROGRESS, 'CC', 50.5], [REFUNDED, 'CC', 30]),
@@ -324,7 +324,7 @@ test.each<[Parameters<typeof getOrderPaymentStatusV2>, string]>([
   expect(getOrderPaymentStatusV2(...facts)).toBe(status);
 });
 
-test('a total has no stray decimals, and counts what is absent as nothing', () => {
+test('a total has no stray decimals, and a missing discount, voucher or fee counts as 0', () => {
   expect(getOrderTotal(1059.9, 100, 50.3, 40)).toBe(949.6);
   expect(getOrderTotal(1000, null, undefined, 40)).toBe(1040);
   expect(getOrderTotal(null, 100, 50.3, 40)).toBeUndefined();
@@ -340,7 +340,7 @@ describe('the unpaid rows of an order', () => {
     ...more,
   });
 
-  test('become one, in the place of the first', () => {
+  test('are merged into one, at the position of the first', () => {
     const later = { from: '2024-02-05T10:00:00+07:00', to: '2024-02-05T15:00:00+07:00' };
     const [merged, ...others] = combineUnpaidOrders([
       row(1, 1, 'unpaid', { sellerName: 'X', deliverySlot: SAMPLE_SLOT }),
@@ -362,19 +362,19 @@ describe('the unpaid rows of an order', () => {
     );
   });
 
-  test('of different orders stay apart without their names', () => {
+  test('are not merged with those of another order if the names are missing', () => {
     const rows = [1, 2].map((digits) => row(digits, 1, 'unpaid', { orderName: undefined }));
     const combined = combineUnpaidOrders(withOrderNames(rows));
     expect(combined.map(({ orderName }) => orderName)).toEqual(['#1', '#2']);
   });
 
-  test('have no sum and no count when one of them does not tell', () => {
+  test('have no total and no products after merging if one row lacks them', () => {
     const silent = row(1, 2, 'unpaid', { amountAfterDiscount: undefined, lineItems: undefined });
     const [merged = {}] = combineUnpaidOrders([row(1, 1, 'unpaid'), silent]);
     expect([totalOfRow(merged), merged.lineItems]).toEqual([undefined, undefined]);
   });
 
-  test('add nothing after a shipped row of that order', () => {
+  test('are left out if a shipped row of the same order comes before them', () => {
     expect(combineUnpaidOrders([row(1, 1, 'shipped'), row(1, 2, 'unpaid')])).toHaveLength(1);
   });
 });
@@ -384,14 +384,14 @@ test.each([
   [SAMPLE_SLOT.from, 'en', 'Mon 05 Feb 2024 at 09:00'],
   ['2024-02-06T17:30:00Z', 'en', 'Mon 05 Feb 2024 - Wed 07 Feb 2024'],
   [SAMPLE_SLOT.to, 'th', 'จันทร์ 05 ก.พ. 2567 09:00 - 12:00'],
-])('a slot that ends %s reads in %s "%s"', (to, language, text) => {
+])('a delivery slot until %s is shown in the language "%s" as "%s"', (to, language, text) => {
   expect(
     getOrderDeliveryDatesV2({ deliverySlot: { from: SAMPLE_SLOT.from, to } }, language as Locale)
       .deliveryDate,
   ).toBe(text);
 });
 
-test('each line stands in one section, also where one shop’s name holds another’s', () => {
+test('each line is in exactly one section, even if the name of one shop contains the name of another', () => {
   const lines = [
     sampleLine('Wok', 'Chef Supply', REFUNDED),
     sampleLine('Pan', 'Chef'),
@@ -418,7 +418,7 @@ test.each([
   ],
   ['x?s=DEEP_LINK_SUB_HERE&off=100%', 'x?s=N1|#12|true&off=100%'],
   [ownLinkTemplate('app:/'), 'app://order-history?orderNumber=N1&orderName=%2312'],
-])('the return address %s is filled in', (template, link) => {
+])('the placeholders of the return link %s are replaced', (template, link) => {
   expect(buildOrderDetailsDeeplink(template, '#12', 'N1', 'en', true)).toBe(link);
 });
 
@@ -433,14 +433,14 @@ test.each<[OrderDetailsRecord, boolean, boolean]>([
   [{ status: 'cancelled', ...allowed }, false, false],
   [{ ...bySeller, miraklOrderState: MiraklStatus.WAITING_ACCEPTANCE }, true, true],
   [{ ...bySeller, ...allowed, miraklOrderState: MiraklStatus.RECEIVED }, false, false],
-])('%j may be cancelled under the second header: %s, under the third: %s', (fields, second, third) => {
+])('the order %j can be cancelled in header V2: %s, in header V3: %s', (fields, second, third) => {
   expect([false, true].map((acceptsPreAuth) => isCancellable(sampleOrder(fields), acceptsPreAuth))).toEqual([
     second,
     third,
   ]);
 });
 
-test('cancelling lasts for 30 whole minutes', () => {
+test('an order can be cancelled for 30 minutes, not counting the seconds', () => {
   const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
   expect([ago(30.9), ago(31), undefined].map(isInCancellationWindow)).toEqual([true, false, false]);
 });

@@ -4,7 +4,7 @@ import { isFullRejectedAtDoorStep, isPayOnDelivery, progressOf } from './facts';
 
 type Lines = readonly OrderSummaryLine[] | undefined;
 
-/** By the name of each line that has any. */
+/** Returns the refunds by the name of their order line. Lines without refunds are left out. */
 export const getOrderRefunds = ({ lineItems }: OrderSummary) =>
   Object.fromEntries(
     (lineItems ?? []).flatMap(({ name = '', refunds, voucherAmount }) =>
@@ -15,13 +15,13 @@ export const getOrderRefunds = ({ lineItems }: OrderSummary) =>
 export const getOrderIsRefunding = (lines?: Lines) =>
   (lines ?? []).some(({ refunds }) => refunds?.some(({ state }) => state && state !== RefundState.REFUNDED));
 
-/** Also true without lines. */
+/** Also true if the order has no lines. */
 export const getOrderIsRefunded = (lines: Lines) =>
   (lines ?? []).every(
     ({ refunds }) => refunds?.length && refunds.every(({ state }) => state === RefundState.REFUNDED),
   );
 
-/** How far an order's refunds are; undefined without any. */
+/** Returns how far the refunds of an order are, or undefined if it has none. */
 export function refundProgressOf({ lineItems }: OrderSummary) {
   if (lineItems?.length && getOrderIsRefunded(lineItems)) return 'completed';
   return getOrderIsRefunding(lineItems) ? 'inProgress' : undefined;
@@ -53,7 +53,10 @@ export function _getRefundStatus(order: OrderDetailsRecord) {
 export const refundsWith = ({ refundRecords }: OrderDetailsRecord, status: BasketSections) =>
   (refundRecords?.records ?? []).filter((record) => record.status === status);
 
-/** What is being paid back, or else what has been; with two decimals. A dash when the records don't say. */
+/**
+ * Returns the sum of the refunds in progress or, if there are none, of the finished ones, with two decimals. Returns a dash if
+ * the amounts are missing.
+ */
 export function _getRefundAmount(order: OrderDetailsRecord) {
   const sumOf = (status: BasketSections) =>
     refundsWith(order, status).reduce((sum, { amount }) => sum + (amount ?? 0), 0);
@@ -61,7 +64,7 @@ export function _getRefundAmount(order: OrderDetailsRecord) {
   return !sum && order.refundRecords?.records?.some(({ amount }) => amount == null) ? '-' : sum.toFixed(2);
 }
 
-/** Paid in advance, and then refunded, cut down or cancelled. */
+/** Whether the order was paid in advance and then refunded, reduced or cancelled. */
 export function isOwedARefund(order: OrderDetailsRecord) {
   const { is_order_adjusted_during_pick_pack: isAdjusted, full_cancelled_date } = progressOf(order);
   const isReduced = order.refundedPrice || order.refundingPrice || isAdjusted || full_cancelled_date;

@@ -11,13 +11,16 @@ export const totalOfRow = ({ amountAfterDiscount, voucherAmount, shippingFee }: 
 export const updateSellerNameFor1POrders = (rows: readonly OrderSummary[]) =>
   rows.map((row) => (row.fulfilledByPlatform ? { ...row, sellerName: getAppBrandName() } : row));
 
-/** "TOVAKQOR1234567-1-1P" gives "#1234567". */
+/** Turns "TOVAKQOR1234567-1-1P" into "#1234567". */
 export const getNumericOrderNumber = (text: string) => `#${text.replace(/-.*|\D/gs, '')}`;
 
 const getOrderName = ({ orderNumber, orderName }: OrderSummary) =>
   orderNumber?.includes(MEDUSA_ORDER_NUMBER_PREFIX) ? getNumericOrderNumber(orderName ?? '') : orderName;
 
-/** Without a name no row could be opened, and the unpaid rows of different orders would become one. */
+/**
+ * Adds missing order names, which are read from the order numbers. Without a name, a row can't be opened, and unpaid rows of
+ * different orders would be merged.
+ */
 export const withOrderNames = (rows: readonly OrderSummary[]) =>
   rows.map((row) =>
     row.orderName || !row.orderNumber?.includes(MEDUSA_ORDER_NUMBER_PREFIX)
@@ -25,7 +28,7 @@ export const withOrderNames = (rows: readonly OrderSummary[]) =>
       : { ...row, orderName: getNumericOrderNumber(row.orderNumber) },
   );
 
-/** Whether it is the numbers of several shares of one order, joined. */
+/** Whether `orderNumber` consists of several order numbers of one purchase, joined into one text. */
 export function isOrderCombined(orderNumber?: string | null) {
   const shares = (orderNumber ?? '').split(MEDUSA_ORDER_NUMBER_PREFIX).filter(Boolean);
   return shares.length > 1 && new Set(shares.map(getNumericOrderNumber)).size === 1;
@@ -63,7 +66,7 @@ function merge(held: OrderSummary, row: OrderSummary): OrderSummary {
   };
 }
 
-/** One payment settles all the unpaid rows of an order, so they are shown as one. */
+/** Merges the unpaid rows of each order into one row, because the customer pays for them together. */
 export function combineUnpaidOrders(rows: readonly OrderSummary[]) {
   const isUnpaid = ({ status }: OrderSummary) => status === OrderListStatus.UNPAID;
   const combined: OrderSummary[] = [];

@@ -32,7 +32,7 @@ export const findOrderDetailsV2DropshipItemsByShopName = (lines: Lines, shopName
 const asSections = (groups: OrderLine[][]): OrderItemSection[] =>
   groups.filter((data) => data.length > 0).map((data, index) => ({ index, data }));
 
-/** By what became of the lines. */
+/** Groups the lines of an order by status: to be delivered, cancelled, refunded. */
 export function getNewSections(order?: OrderDetailsRecord) {
   const lines = toOrderLines(order?.lineItemsV2);
   return asSections([
@@ -42,7 +42,7 @@ export function getNewSections(order?: OrderDetailsRecord) {
   ]);
 }
 
-/** The retailer's lines, then each seller's. */
+/** Groups the lines of an order by seller, with the retailer's own lines first. */
 export function getSellerSections(order: OrderDetailsRecord) {
   const lines = toOrderLines(order.lineItems);
   return asSections([
@@ -56,6 +56,8 @@ export function getSellerSections(order: OrderDetailsRecord) {
 export const getUniqueItemCount = (lines?: readonly { variantId?: string }[]) =>
   new Set(lines?.map(({ variantId }, place) => variantId ?? place)).size;
 
-/** What can be ordered again. A line that does not say how many there were would be a guess. */
+/**
+ * Returns the lines that can be ordered again. Lines without a quantity are left out, because the app would have to guess it.
+ */
 export const findReorderable = (lines: Lines) =>
   filterAvailableProducts(lines).filter(({ quantity }) => quantity > 0);

@@ -3,7 +3,10 @@ import type { OrderDetailsRecord } from '../types';
 import { isPayOnDelivery, progressOf } from './facts';
 import { isPaid, isPaymentTold, type Stage, stageOf } from './stage';
 
-/** The steps, named as their texts under "orderTimelineStatus.label", and the field that dates each. */
+/**
+ * For each step of the timeline, the field that has its date. The texts in "orderTimelineStatus.label" have the same names as
+ * the steps.
+ */
 const DATED_BY = {
   orderPlaced: 'order_placed_date',
   paymentConfirmed: 'payment_confirmed_date',
@@ -33,7 +36,7 @@ export const getUnsuccessfulCancelStatus = (): Step[] => ['unsuccessfulPayment']
 export const getPODFullCancelStatus = (): Step[] => ['orderCancelled'];
 export const getOrderCancelledByBuyerStatus = getPODFullCancelStatus;
 
-/** The last step that a stage has reached. An ended order has reached all of its own. */
+/** The last step that is reached in each stage. In stages that are not listed here, all steps of the timeline are reached. */
 const REACHED: Partial<Record<Stage, Step>> = {
   placed: 'orderPlaced',
   paid: 'paymentConfirmed',
@@ -61,12 +64,12 @@ function stepsOf(order: OrderDetailsRecord, stage: Stage) {
 function lastReached(order: OrderDetailsRecord, stage: Stage, steps: readonly Step[]) {
   const isOwed = isPayOnDelivery(order) && order.isPemraOmniOrder && !order.payment?.paid;
   if (stage === 'arrived' && isOwed) return 'outForDelivery';
-  // Who collects an order is not told when it is packed, only when it is ready.
+  // The timeline of a pickup order has no "packed" step, so it stays at `preparing` until the order is ready.
   const last = REACHED[stage];
   return last && !steps.includes(last) ? 'preparing' : last;
 }
 
-/** `active` steps are reached, counted from the top, but none may say that the payment is in when it isn't. */
+/** Returns the steps of the timeline. The first `active` steps are reached, except the payment if the order is not paid yet. */
 export function timelineOf(order: OrderDetailsRecord) {
   const progress = progressOf(order);
   const stage = stageOf(order);
@@ -78,7 +81,7 @@ export function timelineOf(order: OrderDetailsRecord) {
       : step;
   const dateOf = (step: Step) =>
     progress[DATED_BY[step]] ??
-    // The service dates no cancellation of an order that was not paid.
+    // The service sends no date for the cancellation of an unpaid order, so the date of the order is shown.
     (step === 'orderCancelled' && stage === 'cancelledByCustomer' ? progress.order_placed_date : undefined);
 
   const active = last ? steps.indexOf(last) + 1 : steps.length;

@@ -12,7 +12,7 @@ const REFUND_STATES: Partial<Record<BasketSections, RefundState>> = {
   [BasketSections.REFUND_IN_PROGRESS]: RefundState.WAITING_REFUND_PAYMENT,
 };
 
-/** The tab that lists an order. */
+/** Returns the status of the tab that lists an order with this status. */
 const listedUnder = (status?: string | null) =>
   status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status;
 
@@ -33,7 +33,7 @@ function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
     status: order.status ?? row.status,
     isFeedbackSubmitted: order.isFeedbackSubmitted ?? row.isFeedbackSubmitted,
     allowFeedbackSubmit: order.allowFeedbackSubmit ?? row.allowFeedbackSubmit,
-    // An order of several sellers tells the slot of the first one alone.
+    // If the row stands for the orders of several sellers, its slot stays: `order` has only the slot of the first seller.
     deliverySlot: (!isOrderCombined(row.orderNumber) && order.deliverySlot) || row.deliverySlot,
     deliveredOnTimestamp: row.deliveredOnTimestamp ?? delivered_date ?? picked_up_by_customer_date,
     readyForPickup: Boolean(ready_for_pickup_date),
@@ -44,7 +44,9 @@ function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
   };
 }
 
-/** Brings a loaded order into its rows of all held lists. It leaves the tab to which it no longer belongs. */
+/**
+ * Updates the rows of a loaded order in all stored lists. Removes the row from a tab that no longer matches the order's status.
+ */
 export function writeBack(tabs: Tabs, order: OrderDetailsRecord): Tabs {
   const held = Object.values(tabs.lists).flatMap((list) => list?.orders ?? []);
   const before = listedUnder(held.find((row) => isOrderOf(row, order))?.status);

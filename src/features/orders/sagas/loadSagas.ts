@@ -43,7 +43,7 @@ export function* getOrderListSaga({ payload }: ReturnType<typeof actions.getOrde
   );
 }
 
-/** The way to read an order, for what is no saga. */
+/** Returns an async function that loads an order, so that code outside a saga can call it. */
 export function* orderReader(
   { deliveredOnTimestamp, ...identity }: OrderDetailsRequest,
   context?: DefaultContext,
@@ -72,7 +72,10 @@ export function* loadOrderDetails(request: OrderDetailsRequest, context?: Defaul
   return yield* call(yield* orderReader(request, context));
 }
 
-/** Where the list of all orders has one row for several sellers, who no longer wait for one payment; -1 without one. */
+/**
+ * Returns the index of the row that stands for all orders of a purchase, if the purchase is no longer unpaid. Each order then
+ * needs its own row. Otherwise returns -1.
+ */
 const placeOfJoinedRow = ({ order: { tabs } }: RootState, { orderName, status }: OrderDetailsRecord) =>
   !status || status === OrderListStatus.UNPAID
     ? -1
@@ -83,17 +86,21 @@ const placeOfJoinedRow = ({ order: { tabs } }: RootState, { orderName, status }:
           isOrderCombined(row.orderNumber),
       );
 
-/** One further ahead than any payment takes was noted before the phone's clock was set back. */
+/**
+ * Whether `until` is still in the future. A time too far ahead does not count: it was stored before the phone's clock was set
+ * back.
+ */
 function isStillAhead(until: number) {
   const left = until - Date.now();
   return left > 0 && left <= Math.max(...Object.values(MAY_BE_LATE_MS));
 }
 
-/** Files what the service says of an order, also of a payment that is being checked. */
+/** Stores a loaded order. If its payment is being checked, also stores the result once it is known. */
 export function* fileOrder(order: OrderDetailsRecord) {
   const place = yield* select((state: RootState) => placeOfJoinedRow(state, order));
   yield* put(actions.setOrderDetailsV2Action(order));
-  // From then on the service lists the share of each seller. What was read further down stays.
+  // Once the purchase is paid, the service lists one order for each seller. So the list is loaded again down to this row, and
+  // the rows below stay.
   if (place >= 0) yield* put(actions.getOrderListAction({ limit: place + RECENT_ORDERS_LIMIT }));
   const displayId = order.orderName ?? '';
   const payment = yield* select((state: RootState) => selectPayment(state, displayId));

@@ -11,12 +11,15 @@ import { fileOrder, loadOrderDetails } from './loadSagas';
 
 const LONGEST_LOOK_MS = 10_000;
 
-/** A minute at first. The order service may hear of a payment some time after the customer has made it. */
+/**
+ * The waiting times before each check, about a minute in total. The order service may learn of a payment some time after the
+ * customer has made it.
+ */
 export const WAITS_MS = {
   afterPaying: [0, 1000, 2000, 3000, 4000, 5000, 10_000, 15_000, 20_000],
-  /** The QR code is often paid from another device, with the order on show. */
+  /** Customers often pay the QR code from another device while the order's screen is open. */
   onVisit: [5000, 10_000, 15_000, 30_000],
-  /** From then on, each time. */
+  /** The waiting time before each further check. */
   later: 30_000,
 };
 
@@ -35,14 +38,17 @@ export function* isPaidByNow(request: OrderDetailsRequest) {
   }
 }
 
-/** Asks for an order until it is paid, or can no longer be. One that was opened is followed whenever it is on show. */
+/**
+ * Loads an order repeatedly until it is paid or can no longer be paid. An order that the customer has opened is loaded whenever
+ * its screen is open.
+ */
 export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPaying' | 'onVisit') {
   for (const wait of WAITS_MS[occasion]) {
     yield* delay(wait);
     if (yield* isPaidByNow(request)) return;
   }
   while (true) {
-    // A payment that is shown as being checked is, however long the line is down.
+    // While the screen shows that a payment is being checked, the checks continue, however long the connection is down.
     const payment = yield* select((state: RootState) => selectPayment(state, request.orderName));
     const isChecking = payment?.is === 'checking';
     if (!isChecking && occasion === 'afterPaying') return;
@@ -51,7 +57,10 @@ export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPa
   }
 }
 
-/** At the start and on each visit: the app may have ended while a payment was checked, and its row would say "Unpaid". */
+/**
+ * Runs when the app starts and on each visit. If the app ended while a payment was being checked, the order's row would still
+ * say "Unpaid".
+ */
 export function* lookForPaymentsSaga() {
   const payments = yield* select((state: RootState) => state.order.payNow);
   const rows = (yield* select(selectOrdersList)) ?? [];

@@ -18,7 +18,7 @@ import { selectDetailsRequest, selectOrderDetails, selectPayment } from '../sele
 import type { OrderDetailsRequest, Payment } from '../types';
 import { isPaidByNow, lookForPayment } from './lookForPayment';
 
-/** The address of the payment page; nothing when the customer has gone on before it came. */
+/** Returns the URL of the payment page, or undefined if the customer left the order before the reply arrived. */
 function* askForPage({ checkout_id, displayId, miraklOrderNumber: _, ...request }: Attempt) {
   const accessToken = yield* select(selectAccountAccessToken);
   const { paymentUrl } = yield* call(() =>
@@ -28,7 +28,10 @@ function* askForPage({ checkout_id, displayId, miraklOrderNumber: _, ...request 
   return isDetailsOnShow(displayId) ? paymentUrl : undefined;
 }
 
-/** The service refuses a page for an order that a colleague has paid or cancelled meanwhile. */
+/**
+ * Tells the customer if a colleague has already paid or cancelled the order. For such an order, the service returns no payment
+ * page.
+ */
 function* tellWhyNot(request: OrderDetailsRequest) {
   if (!(yield* isPaidByNow(request))) return;
   const order = yield* select(selectOrderDetails);
@@ -40,8 +43,8 @@ function* tellWhyNot(request: OrderDetailsRequest) {
 type Attempt = ReturnType<typeof actions.payNowAction>['payload'];
 
 /**
- * One attempt to pay, from "Pay Now" to what came of it. Whichever way its page is left, only the order tells: a
- * payment may have gone through on a page that was closed, and a page returns alike when one was declined.
+ * Runs one payment, from a press on "Pay Now" until its result is known. Only the order itself shows whether it is paid: a
+ * payment may succeed although its page was closed, and the page also returns after a declined payment.
  */
 export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>) {
   const { displayId, miraklOrderNumber } = payload;
@@ -70,7 +73,7 @@ export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>
   if (!isPaymentReturn(end.reached)) yield* tell(leftPayment(yield* select(selectPayment, displayId)));
   else if (saysDeclined(end.reached)) {
     yield* tell({ is: 'checking', until: 0 });
-    // The page that says so has closed at once.
+    // The payment page also shows this, but closes immediately.
     showText('warning', 'payNow.declined');
   } else {
     const wait = MAY_BE_LATE_MS[saysPaid(end.reached) ? 'returnedAsPaid' : 'returned'];

@@ -25,7 +25,7 @@ type Cancellation = ReturnType<typeof actions.cancelUnPaidOrderAction>['payload'
 const readerOf = ({ orderName = '', miraklOrderNumber }: OrderDetailsRecord) =>
   orderReader({ orderName, miraklOrderNumber: miraklOrderNumber ?? '' }, UNASKED);
 
-/** By a reply's body. The service has codes of its own for success. */
+/** Whether the body of a reply has an error code. The service also uses its own codes for success. */
 const isRefused = (body?: { statusCode?: unknown } | null) =>
   Number(body?.statusCode) >= 400 && Number(body?.statusCode) < 600;
 
@@ -33,7 +33,7 @@ const PAID_MEANWHILE = 'paid meanwhile';
 
 function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation) {
   const read = yield* readerOf(order);
-  // A colleague may have paid it. Whoever gives up an order that nobody has paid may want to keep it then.
+  // A colleague may have paid the order meanwhile. Then the customer may want to keep it, so it is not cancelled.
   if (isUnpaid) {
     const now = yield* readInTime(read);
     if (now && isPaid(now) && now.status !== OrderListStatus.CANCELLED) throw PAID_MEANWHILE;
@@ -49,7 +49,7 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
     async send() {
       try {
         const { data } = await cancelOrder(request);
-        // A refusal may come as a success. A colleague may also have cancelled the order meanwhile.
+        // A refusal may arrive with a successful HTTP status. The order may still be cancelled, by a colleague.
         if (!isRefused(data) || (await isFound())) return DONE;
         return new Error(`The service did not cancel the order: ${data?.statusCode}`);
       } catch (failure) {
@@ -64,7 +64,10 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
   if (refusal !== DONE) throw refusal;
 }
 
-/** Whatever came of a change, its order, its rows in the lists and the balance show it. */
+/**
+ * Loads the points balance and the order after a cancellation, whether it succeeded or failed, and updates the order's rows in
+ * the lists.
+ */
 function* renew(order: OrderDetailsRecord, isCancelled: boolean) {
   yield* put(getCustomerLoyaltyPointsCountAction());
   try {
@@ -87,7 +90,7 @@ export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.ca
   } catch (failure) {
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false, share }));
     if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) {
-      // Also to a customer who has gone on, and would take it for cancelled.
+      // Shown even if the customer has left the order. Otherwise they would believe that it is cancelled.
       showFailure('order.errorCancellation.packingProcess');
       yield* put(actions.setOrderCancellationErrorAction({ ...FAILED, share }));
     } else if (failure === PAID_MEANWHILE) showText('info', 'order.errorCancellation.paidMeanwhile');

@@ -40,7 +40,10 @@ function useMigrationMessage(hasSettledOrders: boolean) {
   useEffect(() => () => void dispatch(setOrderHistoryMigrationMessageFlag(false)), [dispatch]);
 }
 
-/** Whoever comes back from an order so soon finds the list at its place. The order itself brought its row up to date. */
+/**
+ * A customer who returns from an order within this time finds the list at the same scroll position. The order has already
+ * updated its own row.
+ */
 const KEEPS_PLACE_MS = 10 * 60_000;
 
 function useStatusList(status: OrderListStatus, onReload: () => void) {
@@ -86,7 +89,7 @@ function useStatusList(status: OrderListStatus, onReload: () => void) {
 
 const browse = () => navigate(Routes.HomePage);
 
-/** One status tab, known by its route's name. */
+/** One tab of the order list. The name of its route determines which status it lists. */
 export function OrderListScreen({ route }: { route: { name: string } }) {
   const status = STATUS_TABS.find(({ name }) => name === route.name)?.status ?? OrderListStatus.ALL;
   const view = useRef<OrderListHandle>(null);

@@ -17,18 +17,18 @@ import { CancelOrderModal } from './CancelOrderModal';
 
 type Props = { order: OrderDetailsRecord; acceptsPreAuth?: boolean };
 
-/** Give it the order's name as `key`: what it knows of the time and of a refusal holds for one order. */
+/** Pass the order's name as `key`: the state of this button is valid for one order only. */
 export function CancelOrderButton({ order, acceptsPreAuth }: Props) {
   const { t } = useTranslation();
   const isEnabled = useFeatureToggle(
     is3POrder(order) ? ORDER_CANCELLATION_FEATURE_FLAG : POD_1P_ORDER_CANCELLATION_FEATURE_FLAG,
   );
-  // Not asked again: the button must not go while the customer is choosing a reason.
+  // Checked only once, so that the button does not disappear while the customer chooses a reason.
   const [isInTime] = useState(() => isInCancellationWindow(order.orderCreatedAt));
   const [wasRefused, setRefused] = useState(false);
   const [isOpen, setOpen] = useStateOfPage('cancellation', false);
   const isPaymentChecked = useAppSelector((state) => selectIsPaymentChecked(state, order.orderName));
-  // The order would be cancelled as unpaid, and the money not come back.
+  // Closes the sheet while a payment is being checked. Otherwise a paid order could be cancelled as unpaid, without a refund.
   if (isPaymentChecked && isOpen) setOpen(false);
   if (!isEnabled || !isInTime || !isCancellable(order, acceptsPreAuth)) return null;
 

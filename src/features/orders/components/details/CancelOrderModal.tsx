@@ -70,7 +70,7 @@ function useCancellation({ order, isUnpaid, closeModal, handleDisableCancellatio
   const isRefused = useAppSelector(
     ({ order: { cancellationError } }) => cancellationError.share === share && cancellationError.error,
   );
-  // An outcome that came after its own sheet had gone is only cleared.
+  // Whether this sheet has sent a cancellation. If not, the result in the store is from an earlier sheet and is only removed.
   const hasAsked = useRef(false);
 
   const onCancelled = useEffectEvent(() => {

@@ -5,7 +5,7 @@ import { spaces } from '@/design/tokens/spaces';
 
 const FOLD_MS = 300;
 
-/** What it holds goes slowly, so that whoever reads below it sees where the lines go. */
+/** Collapses slowly when its `children` are removed, so that the customer sees how the content below moves up. */
 export function Folding({ children }: PropsWithChildren) {
   const isStill = useReducedMotion();
   const [held, setHeld] = useState(children);
@@ -27,7 +27,7 @@ export function Folding({ children }: PropsWithChildren) {
   );
 }
 
-/** The space between the blocks goes with it. */
+/** The animation also closes the gap between this block and the next. */
 const foldFrom = (height: number) => ({
   animationName: {
     from: { height, marginBottom: 0, opacity: 1 },

@@ -25,7 +25,7 @@ import { OrderSection } from './OrderSection';
 
 type Props = ReorderActions & {
   order: OrderDetailsRecord;
-  /** An order of the old storefront, shown in reduced form. */
+  /** Whether the order is from the old storefront. Such orders show fewer details. */
   isShopify?: boolean;
   isOrderStatusUIBoostEnabled?: boolean;
 };

@@ -19,7 +19,7 @@ import { HeaderFrame, type HeaderProps, NameAndStatus, OrderQr, usePayByDate } f
 import { TitledAddress } from './OrderAddress';
 import { OrderSection } from './OrderSection';
 
-/** For orders of outside sellers, and for all while the status boost is off. */
+/** The header for orders of outside sellers, and for all orders while `ORDER_STATUS_UI_BOOST_ENABLED` is off. */
 export function OrderDetailsListHeaderV2({ order, onReviewNowPressed, onLayout }: HeaderProps) {
   const language = useLanguage();
   const { status, payment, isCancelledByCustomer } = order;

@@ -6,7 +6,7 @@ import { ChevronRightSmIcon } from '@/icons';
 
 type Props = PropsWithChildren<{
   withChevron?: boolean;
-  /** Follows a block that has its own space below. */
+  /** Removes the space at the top, because the block above already has space at its bottom. */
   flush?: boolean;
   style?: StyleProp<ViewStyle>;
 }>;

@@ -19,7 +19,7 @@ import type { OrderPayment } from '../../types';
 import { orderStyles } from '../orderStyles';
 
 export type ReorderActions = {
-  /** A button shows only when it has a handler. */
+  /** Each button is shown only if its handler is set. */
   onAddToBasketPress?: () => void;
   onAddToFavouriteListPress?: () => void;
   isAddToBasketDisabled?: boolean;
@@ -69,7 +69,7 @@ const PAYMENT_TEXTS = {
 
 type PaymentProps = {
   payment: OrderPayment;
-  /** Absent when the order does not say. */
+  /** Undefined if the service did not send whether the order is paid. */
   status?: OrderPaymentStatus;
   writeDate: (instant: string) => string;
 };

@@ -10,7 +10,7 @@ import type { TextKey } from '@/localisation/translator';
 import { orderStyles } from '../orderStyles';
 import { FACES, type FeedbackType, getSelectedOptions, moodOf, TAGS, type Verdict } from './ratings';
 
-/** Faces and chips are lower than a fingertip. */
+/** Enlarges the touch area of the faces and chips, which are not high enough for a fingertip. */
 const REACH = { top: 5, bottom: 5 };
 
 type Props = { feedbackType: FeedbackType; verdict: Verdict; onChange: (verdict: Verdict) => void };

@@ -14,10 +14,10 @@ import { OrderDetailFeedbackModal, showFeedbackMessage } from './OrderDetailFeed
 import { feedbackRecord, isComplete, type Verdicts } from './ratings';
 
 type Props = {
-  /** The order's name. */
+  /** The order's name, such as "#1234567". */
   orderId: string;
   marketPlaceId: string;
-  /** Shows the first step. */
+  /** Whether to show the first step of the review. */
   isVisible: boolean;
   onModalClose: () => void;
   onFeedbackSubmitModalClose: () => void;
@@ -26,7 +26,7 @@ type Props = {
 const BEST = { rating: 5, comments: [] };
 const IDLE = { loading: false, cancelled: false, isCloseWithoutSuccess: false };
 
-/** Reports how a request of this flow has ended, and leaves the store idle. */
+/** Calls `onEnd` when a feedback request has ended, and resets the state of the request in the store. */
 function useOutcome(onEnd: (outcome: 'sent' | 'failed' | 'failedOnClosing') => void) {
   const dispatch = useDispatch();
   const { cancelled: isSent, isCloseWithoutSuccess } = useAppSelector((state) => state.order.submitFeedback);
@@ -43,7 +43,7 @@ function useOutcome(onEnd: (outcome: 'sent' | 'failed' | 'failedOnClosing') => v
   useEffect(() => () => void dispatch(setSubmitOrderFeedbackLoadingAction(IDLE)), [dispatch]);
 }
 
-/** Three steps in one system modal, since iOS cannot swap two in a frame. */
+/** Shows all three steps in the same system modal, because iOS can't close one modal and open another at the same moment. */
 export function PostPurchaseFeedbackModal({
   orderId,
   marketPlaceId,
@@ -60,7 +60,7 @@ export function PostPurchaseFeedbackModal({
   const [isThanking, setThanking] = useState(false);
 
   useOutcome((outcome) => {
-    // Without a rating the request was another order's.
+    // Without a rating, the request belongs to another order.
     if (!overAllRating) return;
     if (outcome === 'failed') return showFeedbackMessage('danger', t('postPurchaseFeedback.submitFailed'));
     setThanking(outcome === 'sent');
@@ -73,7 +73,7 @@ export function PostPurchaseFeedbackModal({
   }
 
   function submitFeedback(isClosedInsteadOfSubmit: boolean) {
-    // Whoever closes while it is on its way need not wait for the answer, which may never come.
+    // The customer can close the sheet while the request is running. The reply may never arrive.
     if (isSending) return isClosedInsteadOfSubmit ? setOverAllRating(0) : undefined;
     if (!isClosedInsteadOfSubmit && !isComplete(verdicts))
       return showFeedbackMessage('info', t('postPurchaseFeedback.submitValidationFalied'));

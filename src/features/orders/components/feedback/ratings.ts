@@ -1,7 +1,7 @@
 import { withoutHash } from '../../orderUtils/rows';
 import type { OrderFeedback } from '../../types';
 
-/** Levels 1 to 5. */
+/** The faces for the ratings 1 to 5, in this order. */
 export const FACES = [
   { name: 'notAtAll', picture: 'emojiNotAtAll' },
   { name: 'unHappy', picture: 'emojiUnHappy' },
@@ -10,7 +10,7 @@ export const FACES = [
   { name: 'veryHappy', picture: 'emojiVeryHappy' },
 ] as const;
 
-/** The service knows the tags by these names, misspelt as they are. */
+/** The tags that the service accepts. Their spelling mistakes must stay. */
 export const TAGS = {
   productAndPackaging: {
     happy: ['completeOrder', 'goodProductQuality', 'goodPackaging', 'receivedCorrectItems'],

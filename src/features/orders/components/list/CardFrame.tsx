@@ -24,7 +24,7 @@ type Props = {
   seller?: string;
   status?: string;
   delivery: ReactNode;
-  /** One for each line; empty where a product has no picture. */
+  /** The picture URL of each order line, undefined if a product has no picture. */
   pictures: readonly (string | undefined)[];
   name?: string;
   itemsCount?: number;

@@ -32,7 +32,7 @@ const REVIEW_GRADIENT = ['#FFF6DD', '#FBDB85'] as const;
 const asksForReview = ({ allowFeedbackSubmit, isFeedbackSubmitted, orderNumber }: OrderSummary) =>
   Boolean(allowFeedbackSubmit && !isFeedbackSubmitted && orderNumber?.endsWith('-1P'));
 
-/** Cards of one kind have the same parts and, as a rule, the same height. */
+/** Returns a key for the type of a card. Cards with the same key have the same blocks and usually the same height. */
 export const kindOfCard = (order: OrderSummary) =>
   [refundProgressOf(order), asksForReview(order), Boolean(order.isStorePickup)].join();
 
@@ -40,7 +40,7 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
   const { t } = useTranslation();
   const language = useLanguage();
   const { sellerName } = order;
-  // The row holds the retailer's name in the language in which it was loaded.
+  // `sellerName` has the retailer's name in the language in which the row was loaded, so it is translated here.
   const seller = order.fulfilledByPlatform ? getAppBrandName(language) : String(sellerName ?? '');
   const lines = order.lineItems ?? [];
   const status = useStatusText(order.orderName, order.status);

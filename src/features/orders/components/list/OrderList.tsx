@@ -15,14 +15,14 @@ export type OrderListHandle = { scrollToStart(): void };
 type Props = {
   ref?: Ref<OrderListHandle>;
   orders?: readonly OrderSummary[];
-  /** `showFeedback` is true for a press on the card's review link. */
+  /** `showFeedback` is true if the customer pressed the review link on the card. */
   onItemPress: (order: OrderSummary, showFeedback?: boolean) => void;
   onCategoryListPress: () => void;
   onEndReached?: () => void;
   footer?: ReactElement;
 };
 
-/** Seller, date, pictures and total, with the state and the price at the right. */
+/** The placeholder of a card: seller, date, pictures and total on the left, status and price on the right. */
 const BONES = createBones(colors.tds_global_color_white, 220, [
   { left: 32, width: 130, down: [28, 18, 14, 40, 14, 44, 14, 18] },
   { left: 162, width: SCREEN_WIDTH - 194, down: [60, 40] },

@@ -35,7 +35,7 @@ const LAST_IOS_WITHOUT_DATA_PICTURES = 16;
 const saveQRCodeImage = (dataUri: string) =>
   files.writeToCache(`temp-qr-${Date.now()}.png`, dataUri.replace(/^.*?base64,?/, ''));
 
-/** Older iPhones get the picture as a file. Empty while that is being written. */
+/** Returns the URL of the QR picture. Up to iOS 16, the picture must be a file. The URL is empty until the file is written. */
 function useDisplaySource(qrCodeImg: string) {
   const needsFile =
     device.os === 'ios' && Number.parseInt(device.osVersion, 10) <= LAST_IOS_WITHOUT_DATA_PICTURES;

@@ -20,7 +20,7 @@ type PictureProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** What is saved to the gallery, for a banking app to read. */
+/** The picture that is saved to the gallery, so that a banking app can read the QR code. */
 export function SavedQrCodeImage({
   qrCodeImg,
   payTo,
@@ -53,7 +53,7 @@ export function SavedQrCodeImage({
   );
 }
 
-/** `payDate` is the time, a comma and the date. */
+/** `payDate` has a time, a comma and a date, such as "12:00, 5 Feb". */
 export function PaymentReminder({ payDate }: { payDate: string }) {
   const { t } = useTranslation();
   const [payByTime, payByDate = ''] = payDate.split(',');

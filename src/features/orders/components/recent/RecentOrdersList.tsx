@@ -64,7 +64,7 @@ export function RecentOrdersList({ data, trackOnPressItem, trackImpression }: Pr
         onPressItem={open}
         cardContainerStyle={isCompact && styles.round}
       />
-      {/* Outside the cards: in the browser a click in the sheet would bubble up to the card that holds it. */}
+      {/* Rendered outside the cards: in the browser, a click in a sheet inside a card would also press the card. */}
       {reordering && (
         <ReorderBottomSheet
           isVisible

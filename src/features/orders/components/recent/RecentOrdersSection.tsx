@@ -10,7 +10,7 @@ import { RecentOrdersListSkeleton } from './skeletons';
 
 type Props = {
   title?: string | null;
-  /** The page's own loading. */
+  /** Whether the page that contains this section is still loading. */
   loading?: boolean;
   positionOnPage?: number;
   containerStyle?: StyleProp<ViewStyle>;

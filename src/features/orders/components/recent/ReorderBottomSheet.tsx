@@ -20,7 +20,7 @@ type Props = { isVisible: boolean; onClose: () => void; lineItems?: readonly unk
 
 const FEW_LINES = 3;
 
-/** The shopping site's page does the work, and knows the customer by a cookie. */
+/** Shows a page of the web shop where the customer orders the products again. The page identifies the customer by a cookie. */
 export function ReorderBottomSheet({ isVisible, onClose, lineItems }: Props) {
   const dispatch = useDispatch();
   const height = SCREEN_HEIGHT * ((lineItems?.length ?? 0) > FEW_LINES ? 0.75 : 0.5);

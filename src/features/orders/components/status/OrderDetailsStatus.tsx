@@ -21,7 +21,7 @@ import { orderStyles } from '../orderStyles';
 
 type Props = { order: OrderDetailsRecord; onReviewNowPressed?: () => void };
 
-/** Most headlines have a line break of their own, which could leave one word alone. */
+/** Removes the line break of a headline if only one word follows it. */
 const withoutLonelyWord = (headline: string) => headline.replace(/ \n(\S+)$/, ' $1');
 
 const REVIEW_GRADIENT = [colors.tds_global_color_light_blue, '#BFE3FB'] as const;

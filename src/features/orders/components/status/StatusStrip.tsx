@@ -13,7 +13,7 @@ type Props = {
   isShipped: boolean;
   isWaiting: boolean;
   isPreparing: boolean;
-  /** Smaller, with a few words in place of the bubble. */
+  /** Renders smaller icons, with a short text instead of the speech bubble. */
   extended?: boolean;
 };
 
@@ -40,7 +40,7 @@ const CAPTIONS = {
   },
 } as const;
 
-/** Four stations: accepted, prepared, shipped, delivered. A delivered order shows a line instead. */
+/** Shows four steps: accepted, prepared, shipped, delivered. Delivered orders show a text instead of this strip. */
 export function StatusStrip({ isShipped, isWaiting, isPreparing, extended }: Props) {
   const size = extended ? 16 : 24;
   const lineId = `status_timeline_item_${isShipped}_${isWaiting}_${isPreparing}`;

@@ -58,7 +58,7 @@ export function SectionHeading({ order, section, isBoosted }: HeadingProps) {
   );
 }
 
-/** From packing until the order leaves, tells that weighing changed the price. */
+/** Tells the customer that weighing has changed the price. Shown from packing until the order leaves the store. */
 export function FreshWeightBanner({ order }: { order: OrderDetailsRecord }) {
   const { t } = useTranslation();
   const progress = progressOf(order);

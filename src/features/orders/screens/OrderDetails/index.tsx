@@ -50,7 +50,7 @@ function useWayBack({ navigation, route: { key } }: Props) {
 
   useEffect(() => {
     const [first, second] = navigation.getState().routes;
-    // A stack that opens with an order tells at first of its list alone.
+    // A stack that opens with an order may at first report only the order list as its routes. So the key is compared, too.
     if (first?.key === key && !second) pushRouteBeforeCurrent(navigation, Routes.OrderList);
   }, [navigation, key]);
 }
@@ -73,7 +73,7 @@ export function OrderDetailsScreen(props: Props) {
         <PostPurchaseFeedbackModal
           orderId={order.orderName ?? ''}
           marketPlaceId={order.miraklOrderNumber ?? ''}
-          // The link back from a payment page asks for a review, also of an order that was only just paid.
+          // The link at the end of a payment page always asks for a review, even if the order can't be reviewed yet.
           isVisible={isFeedbackEnabled && isReviewing && Boolean(order.allowFeedbackSubmit)}
           onModalClose={() => setReviewing(false)}
           onFeedbackSubmitModalClose={() => {
@@ -110,7 +110,7 @@ function OrderContent({ navigation, route, order, onReviewNowPressed }: Props & 
   }, [seeksPoints, order]);
 
   useEffect(() => {
-    // Whoever has paid with the code, further down, sees at the top that the money has come.
+    // Scrolls to the top after a payment, where the customer sees that the order is paid. The QR code is further down.
     if (isOrderPaid && !wasPaid) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true });
   }, [isOrderPaid, wasPaid]);
 

@@ -22,7 +22,7 @@ export function useOrderFavourites(order: OrderDetailsRecord) {
   useFetchFavouriteData();
   const isFocused = useIsFocused();
   const onLeave = useEffectEvent(queue.closeCurrentModal);
-  // Whoever comes back finds the order, and their ticks when they open the sheet again.
+  // Closes the favourites sheet when the customer leaves the screen. Their selection is kept until they open the sheet again.
   useEffect(() => (isFocused ? () => onLeave() : undefined), [isFocused]);
 
   return {

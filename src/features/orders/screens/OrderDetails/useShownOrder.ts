@@ -15,12 +15,15 @@ import { isOrderOf } from '../../orderUtils/facts';
 import { selectDetailsRequest, selectOrderDetails } from '../../selectors';
 import type { OrderDetailsParams } from '../../types';
 
-/** Loads the route's order, and gives it once it is the one held. It stays on show through a reload and a failure. */
+/**
+ * Loads the order of the route, and returns it once it is in the store. The order stays visible during a reload and after a
+ * failure.
+ */
 export function useShownOrder(params: OrderDetailsParams) {
   const dispatch = useDispatch();
   const { orderName = '', orderNumber = '', deliveredOnTimestamp } = params;
   const token = useAppSelector(selectAccountAccessToken);
-  // The lines carry the stock of the customer's store.
+  // The order's lines include the stock of the customer's store, so a new store needs a reload.
   const storeCode = useAppSelector(selectMultiStoreSelectedStoreCode);
   const order = useAppSelector((state) =>
     isOrderOf(params, selectOrderDetails(state)) ? selectOrderDetails(state) : undefined,
@@ -36,14 +39,14 @@ export function useShownOrder(params: OrderDetailsParams) {
   const load = () =>
     getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp });
   const reload = () => void dispatch(load());
-  // Whoever opens it once more, by a message that tells news of it perhaps, has parameters of their own.
-  // The order may have been paid in a bank's app meanwhile.
+  // `params` is a new object when the order is opened again, for example from a push notification with news about it.
+  // An unpaid order is also loaded when the customer returns to the app, because they may have paid in a bank's app.
   useLoadWhen(isKnown, load, [params, storeCode, useReturns(!!order && isAwaitingPayment(order))]);
   useEffect(() => {
     if (!isNamed) leaveFor(Routes.OrderList);
   }, [isNamed]);
 
-  // Only one order is held, and a link may have opened another above this one.
+  // The store holds only one order. A link may have opened another order above this screen.
   useOnFocus((state) => {
     if (isKnown && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber) reload();
   });
