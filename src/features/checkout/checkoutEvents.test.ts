@@ -19,7 +19,7 @@ it.each([
   expect(eventsOf({ total, prices: prices as BasketPrices }).paymentSuccess?.af_revenue).toBe(revenue);
 });
 
-it('lists every line, but only twenty for the conversion', () => {
+it('lists every basket line, but only the first twenty in the `cpasConversion` event', () => {
   const line = {
     productId: 'gid://shopify/Product/7',
     quantity: 2,

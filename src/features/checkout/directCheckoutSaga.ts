@@ -41,7 +41,7 @@ function* askToSignIn({ prevRouteParams }: DirectCheckoutRequest) {
   onPressLoginV2({ navigate, zipcode: yield* select(selectMultiStoreZipcode), prevRouteParams });
 }
 
-/** Whoever takes the choice starts the checkout again, with the address. */
+/** Opens the screen where the customer chooses an address. That screen then starts the checkout again, with the address. */
 function askForAddress(request: DirectCheckoutRequest) {
   coverSheet();
   showText('info', 'address.message.selectAddressDirectCheckout');
@@ -77,13 +77,16 @@ async function createDirectCheckout({
   return data.createDirectCheckout;
 }
 
-/** The page is told the delivery area. When that changed under it, it would load anew, and what was filled in be gone. */
+/**
+ * Waits while the delivery area is changing. The URL of the checkout page contains the area, so a later change would reload the
+ * page, and the customer's input would be lost.
+ */
 function* areaToBeSettled() {
   while (yield* select(selectChangingDefaultAddressAndZipCodeLoading))
     yield* take(setChangingDefaultAddressAndZipCodeLoading.type);
 }
 
-/** Whoever has closed the product's sheet, or opened another one, has gone on too. */
+/** Returns a function that tells whether the customer is still on the same screen, with the same product sheet open. */
 function watchProduct() {
   const sheet = () => {
     const state = storeFacade.getState();
@@ -94,7 +97,7 @@ function watchProduct() {
   return () => isSamePlace() && sheet() === before;
 }
 
-/** Puts the product into the basket, too. Nothing when it has just been bought. */
+/** Creates the checkout, and also puts the product into the basket. Returns undefined if the product has just been bought. */
 function* checkoutOf(
   { product, productQuantity }: DirectCheckoutRequest,
   address: FullMailingAddress,
@@ -125,7 +128,8 @@ function* checkoutOf(
 function* buy(request: DirectCheckoutRequest, address: FullMailingAddress, isStillHere: () => boolean) {
   const { checkout } = yield* race({
     checkout: call(checkoutOf, request, address),
-    // Nobody awaits the answer then, and the next press must not wait for it.
+    // Stops waiting for the reply when the customer leaves the product. Otherwise their next purchase would have to wait for
+    // it.
     left: call(function* () {
       while (isStillHere()) yield* take('*');
     }),
@@ -140,7 +144,7 @@ export function* createDirectCheckoutSaga({
   payload: request,
 }: ReturnType<typeof createDirectCheckoutAction>) {
   const isStillHere = watchProduct();
-  // The request for an address has been answered, and would lie over the next page.
+  // Hides the message that asked for an address. It would cover the next page.
   if (request.selectedAddress) hideMessage();
   try {
     const isSignedIn = yield* findSignedIn();
@@ -157,7 +161,8 @@ export function* createDirectCheckoutSaga({
     return false;
   } catch (failure) {
     trackError(failure);
-    // The product lies below, and says what is left of it.
+    // The service reports this if too little stock is left. Closes the screen above the product page, which shows the remaining
+    // stock.
     const isAboveProduct = request.selectedAddress || request.prevRoute === Routes.InstallmentDetails;
     if (isAboveProduct && String(failure).includes(BELOW_MINIMUM_PRICE) && isStillHere()) goBack();
     yield* readAfter(failure);

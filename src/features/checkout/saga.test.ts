@@ -35,7 +35,7 @@ const ended = (app: App) =>
 const checkOut = () => outcomeOf(actions.createCheckoutV2Action({ isOnAuthorised: false }));
 
 describe('the basket’s checkout', () => {
-  it('finds the address and its area by itself, and opens the service’s page', async () => {
+  it('loads the address and its area if they are missing, and opens the checkout page', async () => {
     const app = await startShopping({ basket: MILK });
     const outcome = await checkOut();
     const { id, webUrl } = app.getState().checkout;
@@ -57,7 +57,7 @@ describe('the basket’s checkout', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  it('opens the standalone site with an encoded id, and describes the basket', async () => {
+  it('opens the standalone checkout site with an encoded id, and sends attributes of the basket', async () => {
     const remote = {
       [flags.BC_ENABLE_STANDALONE_CHECKOUT]: true,
       [flags.BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES]: true,
@@ -81,8 +81,8 @@ describe('the basket’s checkout', () => {
 
   it.each([
     ['a store', (app: App) => app.dispatch(setStoreCodesAction([])), /please update zipcode/],
-    ['an address there', () => ['5001', '5003'].map((id) => deleteAddress(customers[0], id)), FAILED],
-  ])('says so without %s', async (_, arrange, message) => {
+    ['a local address', () => ['5001', '5003'].map((id) => deleteAddress(customers[0], id)), FAILED],
+  ])('shows a message and opens no page without %s', async (_, arrange, message) => {
     const app = await startShopping({ basket: MILK });
     arrange(app);
     expect(await checkOut()).toEqual({ is: 'done', result: false });
@@ -90,13 +90,13 @@ describe('the basket’s checkout', () => {
     expect([sent(), navigate.mock.calls]).toEqual([[], []]);
   });
 
-  it('says so when the service disagrees with the basket', async () => {
+  it('shows a message when the service refuses the basket’s amount', async () => {
     const app = await startShopping({ basket: { '11203': 1 } });
     expect(await checkOut()).toEqual({ is: 'done', result: false });
     expect(app.texts()).toContain('Oops, something went wrong');
   });
 
-  it('knows after a refusal that its address was deleted on another device', async () => {
+  it('loads the addresses again after a refusal, in case one was deleted on another device', async () => {
     const app = await startShopping({ basket: MILK });
     await outcomeOf(getAddressesAction({ refresh: true }));
     deleteAddress(customers[0], '5001');
@@ -105,14 +105,14 @@ describe('the basket’s checkout', () => {
     await soon(() => expect(app.getState().account.address.defaultAddress?.id).toBe('5003'));
   });
 
-  it('knows after a refusal that the basket was emptied on another device', async () => {
+  it('loads the basket again after a refusal, in case it was emptied on another device', async () => {
     const app = await startShopping({ basket: MILK });
     emptyBasket(basketOf());
     await checkOut();
     await soon(() => expect(app.quantities()).toEqual({}));
   });
 
-  it('opens nothing after a logout', async () => {
+  it('opens no checkout page after a logout', async () => {
     const app = await startShopping({ basket: MILK });
     backend.fault({ on: '/checkout/', delayMs: 100 });
     app.dispatch(actions.createCheckoutV2Action({ isOnAuthorised: false }));
@@ -123,8 +123,8 @@ describe('the basket’s checkout', () => {
   });
 });
 
-describe('one product’s checkout', () => {
-  it('buys the quantity asked for, and puts the product into the basket', async () => {
+describe('the direct checkout of one product', () => {
+  it('buys the requested quantity, and puts the product into the basket', async () => {
     const app = await startShopping();
     const purchase = actions.createDirectCheckoutAction({ product: chiller, productQuantity: 2 });
     expect(await succeeds(purchase)).toBe(true);
@@ -133,7 +133,7 @@ describe('one product’s checkout', () => {
     await soon(() => expect(basketQuantities()).toEqual({ '82201': 2 }));
   });
 
-  it('awaits no answer, and opens nothing, once the customer has closed the product', async () => {
+  it('stops waiting and opens no page once the customer has closed the product', async () => {
     const app = await startShopping();
     app.dispatch(showProductDetailsModalAction({ productId: chiller.id }));
     let answer = () => {};
@@ -161,7 +161,7 @@ describe('one product’s checkout', () => {
         },
       },
     ],
-  ])('first leads to %s for %j', async (route, start) => {
+  ])('opens %s first if the app starts with %j', async (route, start) => {
     const app = await startShopping(start);
     app.dispatch(actions.createDirectCheckoutAction({ product: chiller }));
     await ended(app);
@@ -169,7 +169,7 @@ describe('one product’s checkout', () => {
     expect(sent()).toEqual([]);
   });
 
-  it('leads to the addresses too when it would take the default one, and there is none', async () => {
+  it('opens the address list if the customer has no default address', async () => {
     backend.fault({ on: 'getUserAddresses', reply: { data: { getUserAddresses: [] } } });
     const app = await startShopping();
     app.dispatch(actions.createDirectCheckoutAction({ product: chiller }));

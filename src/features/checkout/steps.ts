@@ -23,24 +23,27 @@ import { setCheckoutAction, startCheckoutProcessAction } from './actions';
 import { getCheckoutCustomAttributes } from './customAttributes';
 import type { CheckoutStart, CreatedCheckout } from './types';
 
-/** The client itself tells of a change that no service has answered. */
+/** Whether the GraphQL client has already shown a message. It does so if a change got no reply, or no valid one. */
 const isToldByClient = (failure: unknown) =>
   isUnanswered(failure) || ServerError.is(failure) || ServerParseError.is(failure);
 
-/** Tells the customer, and gives the failure for the caller to throw. */
+/** Shows an error message, unless the GraphQL client has already shown one. Returns the error, for the caller to throw. */
 export function checkoutFailure(cause: unknown) {
   if (!isToldByClient(cause)) showText('warning', 'checkout.message.checkoutFailed');
   return cause;
 }
 
-/** After a refusal: on another device the basket may have been emptied, or its address deleted. */
+/** Loads the basket and the addresses again if the service refused the checkout. They may have changed on another device. */
 export function* readAfter(failure: unknown) {
   if (!isRefusal(failure)) return;
   yield* put(basketMayHaveChangedAction());
   yield* put(getAddressesAction({ refresh: true }));
 }
 
-/** The addresses are not kept over a restart, and a checkout can begin before any screen has loaded them. */
+/**
+ * Returns the default address, and loads the addresses first if needed. They are not stored over a restart, and a checkout can
+ * begin before any screen has loaded them.
+ */
 export function* chosenAddress() {
   if (!(yield* select(selectDefaultAddress)))
     yield* call(getAddressesSaga, getAddressesAction({ refresh: true }));
@@ -50,8 +53,8 @@ export function* chosenAddress() {
 type Address = FullMailingAddress | null | undefined;
 
 /**
- * A colleague may have corrected the street since the addresses were read. One that has moved to another area is left as it
- * was on show: the basket belongs to the stores of that one.
+ * Loads the address again, because a colleague may have corrected it, for example the street. If the address has moved to
+ * another area, returns the old version: the basket belongs to the stores of the old area.
  */
 function* asCorrected(address: Address): SagaGenerator<Address> {
   if (!address) return address;
@@ -64,7 +67,10 @@ function* asCorrected(address: Address): SagaGenerator<Address> {
   return now ?? address;
 }
 
-/** The held lists of areas are empty after a restart or with some flags off, so a missing postal code is asked for. */
+/**
+ * Returns a list of areas that contains the address. The loaded lists can be empty, after a restart or with some flags off. In
+ * that case, requests the areas of the postal code.
+ */
 function* areasAround(address: Address, found: StoreArea[]): SagaGenerator<StoreArea[]> {
   if (!address) return found;
   for (const held of [found, yield* select(selectStoreAreas)])
@@ -94,13 +100,13 @@ function* affiliateClick() {
 
 type Delivery = {
   address: Address;
-  /** The areas that the app holds already. */
+  /** The areas that the app has already loaded. */
   areas: StoreArea[];
   isEnglish: boolean;
   withLocales?: boolean;
 };
 
-/** What every checkout tells the service. */
+/** The input that all checkouts send to the service. */
 export function* commonInput(
   { address, areas, isEnglish, withLocales }: Delivery,
   hasCustomAttributes = true,
@@ -118,7 +124,7 @@ export function* commonInput(
   };
 }
 
-/** Keeps the created checkout and opens its page. Whether it did: a customer who has gone on is left alone. */
+/** Stores the new checkout and opens its page. Returns false, and does neither, if the customer has already left the screen. */
 export function* openCheckout(
   { id, checkoutURL }: CreatedCheckout,
   isDirectCheckout: boolean,
