@@ -6,7 +6,7 @@ import * as selectors from './selectors';
 
 const product = (id: number) => sampleProduct({ id: PRODUCT_ID_PREFIX + id });
 
-test('the sheet stacks products, and opens the same one again only once it has gone', async () => {
+test('the sheet keeps a stack of products, and can open the same product again only after it has closed', async () => {
   const { dispatch, getState } = await startStore();
   const show = (productId: string) => dispatch(actions.showProductDetailsModalAction({ productId }));
   for (const id of [1, 2, 2]) {
@@ -28,7 +28,7 @@ test('the sheet stacks products, and opens the same one again only once it has g
   expect(selectors.selectProductDetailsModalVisible(getState())).toBe(true);
 });
 
-test('the last five products are kept, each once', async () => {
+test('the last five opened products are stored, each of them once', async () => {
   const { dispatch, getState } = await startStore();
   for (const id of [1, 2, 3, 4, 5, 6, 4]) dispatch(actions.setProductAction(product(id)));
   expect(selectors.selectProductDetailsModalLatestProducts(getState())).toEqual([4, 6, 5, 3, 2].map(product));

@@ -51,7 +51,7 @@ describe('a category', () => {
   const loadList = (categoryId: string, refresh = false) =>
     load(actions.getProductListAction({ categoryId, refresh }));
 
-  test('grows page by page and starts again on a refresh', async () => {
+  test('loads page by page, and starts again after a refresh', async () => {
     await loadList(large);
     const firstPage = slice().data.list;
     expect(app.seen(actions.setIsLoadingNextPageAction)).toEqual([]);
@@ -66,13 +66,13 @@ describe('a category', () => {
     expect(slice().data.list.map(({ id }) => id)).toEqual(firstPage.map(({ id }) => id));
   });
 
-  test('starts at its top, wherever the one before had got to', async () => {
+  test('starts with its first page, even if several pages of another category were loaded before', async () => {
     await loadList(large);
     await loadList(other);
     expect(slice().data).toMatchObject({ categoryId: other, pageInfo: { firstCursor: '0' } });
   });
 
-  test('reads on past a page that has nothing to show', async () => {
+  test('loads another page if a page contains no product that can be shown', async () => {
     const page = { products: [{ id: 'x', variants: [] }], pageInfo: { hasNextPage: true, lastCursor: '20' } };
     backend.fault({
       on: 'productsByCollectionId',
@@ -83,14 +83,14 @@ describe('a category', () => {
     expect(slice().data.list.length).toBeGreaterThan(0);
   });
 
-  test('is empty out of area, and its further pages are not asked for in vain', async () => {
+  test('is empty outside the delivery area, and requests no further pages', async () => {
     app.dispatch(setZipCodeErrorAction('outOfArea'));
     await loadList(large);
     expect(backend.received('productsByCollectionId')).toMatchObject([{ variables: { storeCodes: [] } }]);
     expect(slice().data.list).toEqual([]);
   });
 
-  test('keeps its products through a failed page, which is reported and can be asked for again', async () => {
+  test('keeps its products if a further page fails, reports the error, and can load that page again', async () => {
     await loadList(large);
     const { list, pageInfo } = slice().data;
     const mend = backend.fault({
@@ -108,7 +108,7 @@ describe('a category', () => {
     expect(slice().data.hasFailed).toBe(false);
   });
 
-  test("does not show another one's products after its first page has failed", async () => {
+  test('shows no products of the previous category if its own first page fails', async () => {
     await loadList(large);
     backend.fault({ on: 'productsByCollectionId', reply: { data: { productsByCollectionId: null } } });
     await loadList(other);
@@ -119,7 +119,7 @@ describe('a category', () => {
 describe('a product', () => {
   const loadProduct = (productId: string) => load(actions.getProductAction({ productId }));
 
-  test('is asked for the stores, or for none out of area', async () => {
+  test('is requested for the stores of the customer, or without stores outside the delivery area', async () => {
     await loadProduct(firstId);
     expect(slice().current.product).toMatchObject({ id: PRODUCT_ID_PREFIX + firstId, storeCode: '' });
     expect(lastAsked('productById')?.storeCodes).toEqual(['01']);
@@ -129,7 +129,7 @@ describe('a product', () => {
     expect(lastAsked('productById')).not.toHaveProperty('storeCodes');
   });
 
-  test('is closed when it is unknown, but not when the request fails', async () => {
+  test('is closed if the service does not know it, but not if the request fails', async () => {
     const isOpen = () => slice().current.productDetailsModal.visible;
     app.dispatch(actions.showProductDetailsModalAction({ productId: firstId }));
     backend.fault({ on: 'productById', status: 400, reply: 'Bad gateway', times: 1 });
@@ -143,7 +143,7 @@ describe('a product', () => {
     expect(shown).toMatchObject([{ message: 'This product is not available' }]);
   });
 
-  test('in a page of its own is not replaced by a late answer for the one before', async () => {
+  test('that the page stores itself is not replaced by a late reply for the previous product', async () => {
     turnOn(flags.SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
     let release = () => {};
     const until = new Promise<void>((resolve) => {
@@ -163,7 +163,7 @@ describe('a product', () => {
   });
 });
 
-test('what is recommended beside a product is as the stores of now have it, whichever answer comes last', async () => {
+test('recommendations are those of the current stores, even if an older reply arrives last', async () => {
   const ask = () => {
     for (const type of [RecommendationDetailType.BRANDS, RecommendationDetailType.CATEGORIES])
       app.dispatch(actions.getRecommendationPieceAction({ productID: firstId, page: 1, type }));
@@ -186,7 +186,7 @@ test('what is recommended beside a product is as the stores of now have it, whic
   expect(storesShown()).toEqual(['02', '02', '02']);
 });
 
-test('products by ids ask for their promotions, if any came', async () => {
+test('loading products by id also loads their promotions, unless no products were found', async () => {
   turnOn(flags.LOYALTY_COMPLEX_PROMOTION_ENABLED);
   expect(await getProductsByIdsV2(['999999999'], ['01'])).toEqual([]);
   await getProductsByIdsV2([firstId], ['01']);

@@ -7,4 +7,6 @@ test.each([
   ['Soda 325ml x 24 cans', ['Soda', '325ml x 24 cans']],
   ['Formula 1', ['Formula 1']],
   ['1 kg', ['1 kg']],
-])('%s', (title, parts) => expect(splitPackSize(title)).toEqual(parts));
+])('the name and pack size of "%s" are separated', (title, parts) =>
+  expect(splitPackSize(title)).toEqual(parts),
+);

@@ -17,7 +17,7 @@ import { getProductCardLeftRibbonsData } from './ribbons';
 import { getTargetSlabPriceTier } from './slabTiers';
 import { getProductHtmlDescription, getUnitDescription, productMeasurementsText } from './texts';
 
-test('a bare record gets its defaults and one variant, and loses its own store', () => {
+test('an incomplete product gets default values and one variant, and its own store code is removed', () => {
   expect(formatProduct({ status: '', storeCode: '07', slabPrices: { slabPriceTiers: [] } })).toMatchObject({
     status: 'ACTIVE',
     storeCode: '',
@@ -34,7 +34,7 @@ test.each([
   [6, 1],
   [12, 2],
   [100, 2],
-])('a quantity of %d has reached tier %d', (quantity, tier) => {
+])('a quantity of %d has the price of tier %d', (quantity, tier) => {
   const { slabPriceTiers } = withTiers([6, 95], [12, 90]).slabPrices;
   const product = sampleProduct({ slabPrices: { slabPriceTiers: slabPriceTiers.reverse() } });
   expect(getTargetSlabPriceTier(product.slabPricesWithZeroTier?.slabPriceTiers, quantity)?.tier).toBe(tier);
@@ -48,7 +48,7 @@ test.each([
   [99.5, 100, undefined],
   [120, 100, undefined],
   [80, 0, undefined],
-])('%p down from %p is tagged %p', (price, origin, tag) => {
+])('a price of %p instead of %p shows the discount %p', (price, origin, tag) => {
   expect(getDiscountPercentageFormatted(price, origin)).toBe(tag);
 });
 
@@ -57,7 +57,7 @@ test.each([
   [undefined, 100],
   ['0 g', undefined],
   ['box', Number.NaN],
-])('a piece of %p at 100 costs %p', (size, price) => {
+])('if a pack of %p costs 100, one piece costs %p', (size, price) => {
   expect(calculateUnitPrice(size, 100)).toBe(price);
 });
 
@@ -67,11 +67,14 @@ test.each([
   ['1.5 kg', true, 'en', ' per kg'],
   ['12 pcs', false, 'th', ' ต่อหน่วย'],
   ['1 kg', true, 'th', ' ต่อหน่วย kg'],
-] as const)('the unit of %p (weighed: %p, %s) reads %p', (size, isWeighed, language, text) => {
-  expect(getUnitDescription(size, isWeighed, language)).toBe(text);
-});
+] as const)(
+  'the unit of the size %p (sold by weight: %p, language: %s) is shown as %p',
+  (size, isWeighed, language, text) => {
+    expect(getUnitDescription(size, isWeighed, language)).toBe(text);
+  },
+);
 
-test('measurements mark what is missing; only plain descriptions keep their lines', () => {
+test('missing measurements are shown as a dash, and only plain descriptions keep their line breaks', () => {
   expect(productMeasurementsText({ width: 30, length: 0, height: 10, dimensionUnit: 'cm' })).toBe(
     '30 x - x 10 cm',
   );
@@ -79,7 +82,7 @@ test('measurements mark what is missing; only plain descriptions keep their line
   expect(['a\nb', '<p>a\nb</p>'].map(getProductHtmlDescription)).toEqual(['<pre>a\nb</pre>', '<p>a\nb</p>']);
 });
 
-test('the first two left ribbons with a picture are kept', () => {
+test('only the first two left ribbons with a picture are shown', () => {
   const collections = [
     ['None', ''],
     ['Sale', 'a.png'],
@@ -106,9 +109,9 @@ test.each([
   [getRecommendationPagename('Basket', 'topPicks'), 'Basket'],
   [getPageNameFromRecommendationDetail('PDP', 'pdpBoughtTogetherCarousel'), 'PDP'],
   [getPageNameFromRecommendationDetail('basket', 'pdpBoughtTogetherCarousel'), 'boughtTogether'],
-])('page name %#', (name, expected) => expect(name).toBe(expected));
+])('a page has the correct name in analytics, case %#', (name, expected) => expect(name).toBe(expected));
 
-test('recommendations keep their order and scores, and drop what is not sold or was not fetched', () => {
+test('recommendations keep their order and scores, without products that are unavailable or not loaded', () => {
   const unavailableReason = { code: ProductUnavailableReasonCodes.UNAVAILABLE_IN_KX9, message: '' };
   const products = [{}, { totalInventory: 0 }, {}, { unavailableReason }].map((fields, index) =>
     sampleProduct({ id: `${PRODUCT_ID_PREFIX}${index + 1}`, variants: [], ...fields }),
@@ -125,7 +128,7 @@ test('recommendations keep their order and scores, and drop what is not sold or 
   ]);
 });
 
-test('a share link falls back on the web shop, and fails when none is made', async () => {
+test('a share link opens the web shop if the app is missing, and an error is thrown if no link can be created', async () => {
   const generate = jest.mocked(attribution.generateInviteLink).mockResolvedValueOnce(undefined);
   await expect(getProductDeepLink('42')).rejects.toThrow();
   expect(generate.mock.lastCall?.[1].userParams).toMatchObject({

@@ -5,7 +5,7 @@ import type { ProductContract } from '@/features/product/types';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
-test('plans that could not be loaded can be asked for again', async () => {
+test('the customer can retry if the instalment plans could not be loaded', async () => {
   const mend = backend.fault({ on: 'paymentInstallmentPlan', status: 400 });
   await startNavigation();
   await step(() => navigate(Routes.InstallmentDetails, { product: {} as ProductContract }));

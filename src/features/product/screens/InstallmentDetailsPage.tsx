@@ -65,7 +65,10 @@ export const mapInstallmentPlansToInstallmentPlanOptionProps = (
       .join(', '),
   }));
 
-/** Inside a tab the page hides the tab bar, and every way back shows it again. */
+/**
+ * Hides the tab bar while the page is open in a tab, and shows it again when the customer goes back. Closes the page when the
+ * addresses start to load, unless `staysForAddresses` is set.
+ */
 function useWayBack(navigation: AppNavigation, staysForAddresses: boolean) {
   const dispatch = useDispatch();
   const isInTab = !useFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP);
@@ -101,7 +104,7 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
   const [isBuying, setBuying] = useState(false);
   const { isAvailable } = useProductAvailability(product);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
-  // A purchase has the addresses read, before the checkout and after it.
+  // A purchase loads the addresses before and after the checkout. The page must stay open then.
   useWayBack(navigation, isAddressFlowV2 || isBuying);
   // biome-ignore lint/plugin: `useStartUpLoads` asks each day, and may have failed
   useDispatchWhen(banks.length === 0, getInstallmentPlansAction);
@@ -110,7 +113,7 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
     if (!product) return;
     setBuying(true);
     const routeBelow = navigation.getState().routes.at(-2)?.name ?? Routes.HomePage;
-    // The product's sheet is back only by the steps that have led away from it.
+    // If products open in the sheet, no return route is passed. The sheet only reopens if the customer goes back step by step.
     const wayBack = opensInSheet ? undefined : routeBelow;
     const prevRoute = isAddressFlowV2 ? wayBack : Routes.InstallmentDetails;
     dispatch(

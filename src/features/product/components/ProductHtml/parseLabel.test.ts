@@ -2,7 +2,7 @@ import { parseLabel } from './parseLabel';
 
 const plain = (words: string) => ({ words, isBold: false });
 
-test('a label is read with its spaces as a browser would show them', () => {
+test('parses a label and removes extra spaces, as a browser does', () => {
   expect(
     parseLabel('<ML4>\n  Order   by <b> 14:00</b> \n</ML4>\n<preordericon></preordericon>R & D'),
   ).toEqual([
@@ -23,6 +23,6 @@ test.each([
   '<b><ml4>Today</ml4></b>',
   '<b>Today',
   '<constructor>Today</constructor>',
-])('%s is left to the HTML engine', (html) => {
+])('%s is not a simple label, so the HTML engine has to render it', (html) => {
   expect(parseLabel(html)).toBeUndefined();
 });

@@ -34,7 +34,7 @@ const rowOf = (product: ProductContract) => (
 );
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
 
-test('a row shows its count with the fast basket too, and hands each press to its list', async () => {
+test('a search row passes every press to its list, and shows its quantity even with the fast basket update', async () => {
   await show(rowOf(rice), SHOPPING_PDP_REVAMP_ENABLED, SHOPPING_FAST_BASKET_UPDATE_ENABLED);
   await press(`product_item_${rice.id}`);
   await press('Rice_add_btn');
@@ -50,7 +50,7 @@ test('a row shows its count with the fast basket too, and hands each press to it
   expect(app.seen(analyticSDKAction)).toEqual([]);
 });
 
-test('without the revamp an add opens the sheet and reports a search, then the intent', async () => {
+test('without the new product page, the add button opens the quantity sheet and reports a search, then the intent to buy', async () => {
   await show(rowOf(rice));
   await press('Rice_add_btn');
   expect(screen.getByTestId('Rice_add_to_basket')).toBeOnTheScreen();
@@ -61,13 +61,13 @@ test('without the revamp an add opens the sheet and reports a search, then the i
   expect(app.seen(oldProductDetailsModalAction)).toEqual([]);
 });
 
-test('a sold-out row hides its range and cannot add', async () => {
+test('a row of a sold-out product shows no tier quantities, and its add button is disabled', async () => {
   await show(rowOf(sampleProduct({ ...withTiers([6, 90]), totalInventory: 0 })));
   expect(screen.queryByTestId('slab_price_range')).toBeNull();
   expect(screen.getByTestId('Rice_add_btn')).toBeDisabled();
 });
 
-test('a weighed row tells the least order and the prices of a kilogram', async () => {
+test('a row of a product sold by weight shows the minimum order and the prices per kilogram', async () => {
   const weighed = sampleProduct({
     isWeightedFresh: true,
     moq: 0.5,
@@ -88,7 +88,7 @@ test.each([
   [{ displayPrice: 50, originPrice: 50, showKg: true, moq: 0.333 }, ['151.52 ฿ /kg']],
   [{ displayPrice: 50, showKg: true }, []],
   [{ displayPrice: 0, originPrice: 100 }, []],
-])('the list price of %j reads %j', async (price, texts) => {
+])('a list shows the price %j as %j', async (price, texts) => {
   await show(<DiscountPrice {...price} />);
   const shown = screen.queryAllByTestId(/^product_total_/);
   expect(shown).toHaveLength(texts.length);

@@ -14,7 +14,10 @@ export type PageScroll = ReturnType<typeof useHeaderScroll>;
 
 const ScrollOffset = createContext<SharedValue<number> | null>(null);
 
-/** The sheet's scroll view would call an `onScroll` on the event thread; this joins its own handlers instead. */
+/**
+ * Updates `scrollY` in the sheet's own scroll handlers, which run on the animation thread. The sheet's scroll view would call
+ * an `onScroll` prop on the JavaScript thread.
+ */
 const useSheetScrollHandlers: ScrollEventsHandlersHookType = (...scrollable) => {
   const scrollY = use(ScrollOffset);
   const handlers = useScrollEventsHandlersDefault(...scrollable);
@@ -39,7 +42,8 @@ export function PageScrollView({ scroll, children }: PropsWithChildren<{ scroll:
         {children}
       </Animated.ScrollView>
     );
-  // In the browser, which has only one thread, the sheet ignores the hook.
+  // In the browser, the sheet ignores `scrollEventsHandlersHook`. An `onScroll` prop is fine there, because a browser has only
+  // one thread.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     scroll.scrollY.set(nativeEvent.contentOffset.y);
   return (

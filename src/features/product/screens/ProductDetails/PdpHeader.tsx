@@ -16,7 +16,8 @@ import { useOpenBasket, useShareProduct } from './hooks/headerHooks';
 import { usePageHost } from './pageHost';
 
 type Props = {
-  /** Until there is one, the bar holds only the way back. */ product?: ProductContract;
+  /** Without a product, the header shows only the back button. */
+  product?: ProductContract;
   scrollY: SharedValue<number>;
 };
 type Looks = ReturnType<typeof useFlexiHeaderAnimation>;

@@ -15,7 +15,7 @@ import { PdpHeader } from './PdpHeader';
 
 type Props = { hasFailed: boolean; onRetry: () => void };
 
-/** The page without its product: still on the way, or not to be had. */
+/** The product page while the product is loading, or after loading has failed. */
 export function PendingPage({ hasFailed, onRetry }: Props) {
   const hasSkeleton = useFeatureToggle(PRODUCT_DETAIL_SKELETON_LOADER_FlAG);
   const paddingTop = usePagePaddingTop();

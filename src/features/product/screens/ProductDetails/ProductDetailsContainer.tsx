@@ -20,7 +20,7 @@ import { PageHostContext } from './pageHost';
 import type { Opening } from './types';
 
 type Props = Opening & {
-  /** The slice's record of the product, once it has one. */
+  /** The product from the store, if it has loaded. */
   product?: ProductContract;
   navigation: AppNavigation;
   isPopup?: boolean;
@@ -49,7 +49,8 @@ function LoadingAttempt({
   return (
     <PageHostContext value={host}>
       {product ? (
-        // The key gives the next product of the sheet a fresh page: at its top, with its own quantity.
+        // The key resets the page when the sheet opens another product: the page starts at its top, with that product's
+        // quantity.
         <LoadedPage key={product.id} product={product} opening={opening} analytic={analytic} />
       ) : (
         <PendingPage hasFailed={hasFailed} onRetry={onRetry} />
@@ -70,7 +71,7 @@ function LoadedPage({ product, opening, analytic }: LoadedProps) {
     <KeyboardAvoidingView
       testID="product_page"
       enabled={!barFollowsKeyboard}
-      // On Android too: a window that is drawn edge to edge doesn't shrink for the keyboard.
+      // Android needs this too, because an edge-to-edge window does not shrink when the keyboard opens.
       behavior="padding"
       style={sharedStyles.flex1}
     >

@@ -36,7 +36,7 @@ import { SellerShop } from './sections/SellerShop';
 import { SpecificationsAccordion } from './sections/Specifications';
 import type { Purchase } from './types';
 
-/** About as long as a sheet or a screen slides in. */
+/** Waits about as long as a sheet or a screen takes to slide in. */
 const afterSlide = afterMs(300);
 
 type Props = Purchase & { analytic?: PageAnalytic; scroll: PageScroll };
@@ -88,7 +88,10 @@ export function ProductDetailsPage({ analytic, scroll, ...purchase }: Props) {
   );
 }
 
-/** Impressions are measured only on the page in front. Apart, so that a change of focus draws no section again. */
+/**
+ * Counts impressions only while the page is visible. This is a separate component, so that a change of focus does not render
+ * the sections again.
+ */
 function WhileSeen({ children }: PropsWithChildren) {
   const { isPopup } = usePageHost();
   const isFocused = useIsFocused();

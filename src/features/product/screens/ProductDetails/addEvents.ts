@@ -24,7 +24,7 @@ import type { ProductContract } from '../../types';
 import type { Opening } from './types';
 
 export type AddContext = {
-  /** The page's own product, also when one of its carousels adds another. */
+  /** The product of this page, even if the customer adds another product from a carousel. */
   product: ProductContract;
   opening: Opening;
   analytic?: PageAnalytic;
@@ -44,7 +44,7 @@ function sourceEventOf(state: RootState, { opening, analytic }: AddContext) {
   );
 }
 
-/** The record of how the product was found, and the event of the add. */
+/** Returns two actions: one stores how the customer found the product, the other reports that it was added to the basket. */
 export function addEvents(state: RootState, context: AddContext) {
   const { product, opening, analytic } = context;
   const {
@@ -105,7 +105,7 @@ export function addEvents(state: RootState, context: AddContext) {
   ];
 }
 
-/** The page's record as it goes to the basket with an added product. */
+/** Returns the page's analytics data, which goes to the basket together with an added product. */
 export function addRecord(
   { opening, analytic }: AddContext,
   product: ProductContract,

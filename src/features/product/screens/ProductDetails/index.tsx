@@ -8,7 +8,7 @@ import { ProductDetailsContainer } from './ProductDetailsContainer';
 
 export function ProductDetails({ navigation, route }: ScreenProps<typeof Routes.ProductDetails>) {
   const productId = PRODUCT_ID_PREFIX + getProductIdWithoutPrefix(route.params?.productId);
-  // By id: the slice's current product is that of the page on top, which need not be this one.
+  // Selects the product by its id. The store's current product belongs to the top page, which may be another one.
   const product = useAppSelector((state) => selectLatestProduct(state, productId));
   return (
     <ProductDetailsContainer

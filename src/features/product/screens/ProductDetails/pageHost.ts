@@ -4,9 +4,12 @@ import type { AppNavigation } from '@/navigation/types';
 export type PageHost = {
   productId: string;
   navigation: AppNavigation;
-  /** The page is in the bottom sheet. */
+  /** Whether the page is in the bottom sheet. */
   isPopup: boolean;
-  /** Every step that opens another screen goes through here. */
+  /**
+   * Runs a step that opens another screen. All such steps must use this function, because an open product sheet has to close
+   * first.
+   */
   leave: (step: () => void) => void;
 };
 

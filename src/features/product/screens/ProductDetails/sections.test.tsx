@@ -57,16 +57,19 @@ test.each<Case>([
   [[INSTALMENTS], { installmentType, ...marketplace }, /Deliver by KruaDeliveries are limited/],
   [[], { installmentType, deliveryIn24Hrs: true }, /Next Day DeliveryOrder before 11PM today/],
   [[], { ...marketplace, shippingInfo: [] }, /Delivery between - - -.*partner supplier/],
-])('delivery with the flags %j, case %#', async (on, changes, expected) => {
-  await draw(
-    <ProductDetailDeliverySection
-      product={sampleProduct({ shippingInfo, ...changes })}
-      handleClickOnInfoIcon={jest.fn()}
-    />,
-    on,
-  );
-  await waitFor(() => expect(screen.getByTestId('pdp_delivery')).toHaveTextContent(expected));
-});
+])(
+  'the delivery section shows the correct text with the flags %j, case %#',
+  async (on, changes, expected) => {
+    await draw(
+      <ProductDetailDeliverySection
+        product={sampleProduct({ shippingInfo, ...changes })}
+        handleClickOnInfoIcon={jest.fn()}
+      />,
+      on,
+    );
+    await waitFor(() => expect(screen.getByTestId('pdp_delivery')).toHaveTextContent(expected));
+  },
+);
 
 test.each<Case>([
   [[REVAMP], {}, /^12 pcs \| 8\.33 ฿ per pc.* \| Code : 100$/],
@@ -74,12 +77,15 @@ test.each<Case>([
   [[REVAMP, flags.SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED], { isWeightedFresh: true }, /^Code : 100$/],
   [[], { brand: 'golden mcField' }, /^Golden McField \| Code : 100 \| 12 pcs$/],
   [[], {}, /^$/],
-])('the facts with the flags %j and %j', async (on, changes, expected) => {
-  await draw(<ProductSummary product={sampleProduct(changes)} />, on);
-  expect(screen.getByTestId('pdp_info')).toHaveTextContent(expected);
-});
+])(
+  'with the flags %j, the page shows the correct facts for a product with %j',
+  async (on, changes, expected) => {
+    await draw(<ProductSummary product={sampleProduct(changes)} />, on);
+    expect(screen.getByTestId('pdp_info')).toHaveTextContent(expected);
+  },
+);
 
-test('a description folds when it is higher than 640, and never again once it was unfolded', async () => {
+test('a description higher than 640 pixels is collapsed, but not again after the customer has expanded it', async () => {
   await draw(<PdpDescription product={sampleProduct({ measurements: { width: 10 } })} />, [REVAMP]);
   const foldsAt = (height: number) => {
     fireEvent(screen.getByTestId('pdp_description'), 'layout', { nativeEvent: { layout: { height } } });
@@ -93,17 +99,20 @@ test('a description folds when it is higher than 640, and never again once it wa
 test.each([
   [InstallmentTypes.SUPPLIER_SUBSIDIZED, '0% up to 3 mos, 0% up to 10 mos'],
   [undefined, '0.8% up to 3 mos, 0.8% up to 10 mos'],
-])("a bank's plans for the type %s are ordered by their months", (type, description) => {
-  const plans = ['10', '3'].map((monthlyInstallmentPeriod) => ({
-    monthlyInstallmentPeriod,
-    merchantInterestRate: 1,
-    customerInterestRate: 0.8,
-    supplierInterestRate: 0,
-    currencyCode: 'THB',
-    minAmount: 0,
-  }));
-  const bank = { bankName: 'Bank', bankShortName: 'B', bankLogoUrl: '', plans };
-  expect(mapInstallmentPlansToInstallmentPlanOptionProps([bank], type)).toEqual([
-    { title: 'Bank', description },
-  ]);
-});
+])(
+  'for the instalment type %s, the plans of a bank are sorted by the number of months',
+  (type, description) => {
+    const plans = ['10', '3'].map((monthlyInstallmentPeriod) => ({
+      monthlyInstallmentPeriod,
+      merchantInterestRate: 1,
+      customerInterestRate: 0.8,
+      supplierInterestRate: 0,
+      currencyCode: 'THB',
+      minAmount: 0,
+    }));
+    const bank = { bankName: 'Bank', bankShortName: 'B', bankLogoUrl: '', plans };
+    expect(mapInstallmentPlansToInstallmentPlanOptionProps([bank], type)).toEqual([
+      { title: 'Bank', description },
+    ]);
+  },
+);

@@ -2,7 +2,7 @@ import type { OnQuantityChange } from '@/design/components/IncrementInput/useQua
 import type { PageAnalytic } from '@/tracking/types';
 import type { ProductContract } from '../../types';
 
-/** How the opener ranked the product; only analytics reads it. */
+/** The scores by which the previous page ranked the product. Only analytics uses them. */
 export type Ranking = {
   boostedScore?: number;
   recommendationScore?: number;
@@ -12,15 +12,15 @@ export type Ranking = {
   alreadyPurchased?: boolean;
 };
 
-/** What an opener says about the product that it opens, in the route's parameters or the sheet's info. */
+/** The data that a page passes when it opens a product, in the route's parameters or in the sheet's `info`. */
 export type Opening = Ranking & { productId: string; pageAnalytic?: PageAnalytic; source?: string };
 
 export type OnAddPress = (product: ProductContract, module: string, position: number) => void;
 
-/** What the add button and the stepper need, wherever on the page they stand. */
+/** The props of the add button and the quantity stepper, wherever they are on the page. */
 export type Purchase = {
   product: ProductContract;
-  /** Absent while the product is not in the basket. */
+  /** Undefined while the product is not in the basket. */
   quantity?: number;
   maxProductCount?: number;
   quantityCounterDisabled: boolean;

@@ -10,10 +10,10 @@ import { selectProductList } from '../../selectors';
 
 const DRY_GROCERIES = '300';
 
-test('a list is as it was after another one above it and a press of its own tab, and shows its refresh', async () => {
+test('a list is unchanged after another list was open above it and after a press on its tab, and a refresh is visible', async () => {
   const app = await startNavigation();
   const held = () => selectProductList(app.getState());
-  // The carousels of the home page below ask the same service.
+  // Counts only the requests for this category, because the carousels of the home page use the same service.
   const requests = () =>
     backend
       .received('productsByCollectionId')
@@ -43,7 +43,7 @@ test('a list is as it was after another one above it and a press of its own tab,
   expect(requests()).toBe(sent + 1);
 });
 
-test('another delivery area starts the list again from its first page', async () => {
+test('a new delivery area loads the list again from its first page', async () => {
   const app = await startNavigation();
   const held = () => selectProductList(app.getState());
   const stores = () => selectMultiStoreStoreCodesAsString(app.getState());

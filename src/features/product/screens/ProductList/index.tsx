@@ -47,7 +47,7 @@ const Skeleton = () => (
   </View>
 );
 
-/** The products of one category or collection, as the product service pages them. */
+/** Shows the products of one category or collection. The list loads page by page. */
 export function ProductList({ route }: ScreenProps<typeof Routes.ProductList>) {
   const { t } = useTranslation();
   const params = route.params ?? {};
@@ -73,7 +73,7 @@ export function ProductList({ route }: ScreenProps<typeof Routes.ProductList>) {
 
   return (
     <ScreenState
-      // A refresh shows as the first load does.
+      // A refresh shows the skeleton, as the first load does.
       isEmpty={products.length === 0 || isLoading}
       isLoading={isLoading}
       hasFailed={hasFailed}

@@ -8,7 +8,10 @@ import { useLanguage } from '@/localisation/locale';
 import { getProductListAction, resetProductListAction, setProductListAction } from '../../actions';
 import { selectProductList } from '../../selectors';
 
-/** The slice holds the list in front. One that another covers keeps its own, and puts it back when it is in front again. */
+/**
+ * The store contains only the list of the visible screen. A covered screen keeps a copy of its list, and puts it back into the
+ * store when the screen is visible again.
+ */
 export function useProductList(listKey?: string) {
   const { dispatch, getState } = useStore<RootState>();
   const isFocused = useIsFocused();

@@ -14,7 +14,10 @@ import type { Purchase } from '../types';
 import { EstimatedWeightDetail, EstimateLine, PdpPriceBox } from './amounts';
 import { AddOrCount, BuyOnInstallmentsButton, PdpAddToBasketButton, PdpStepper } from './controls';
 
-/** Keeps the bar clear of the home indicator; in the sheet, where nothing else does, of the keyboard too. */
+/**
+ * Returns the animated padding below the action bar. The padding keeps the bar above the home indicator and, in the new product
+ * sheet, above the keyboard.
+ */
 function usePDPCTAContainerAnimatedStyle() {
   const basePadding = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
   const containerPaddingValue = useSharedValue(basePadding);
@@ -23,7 +26,7 @@ function usePDPCTAContainerAnimatedStyle() {
   useEffect(() => {
     if (!followsKeyboard) return;
     const moveTo = (padding: number) => containerPaddingValue.set(withTiming(padding));
-    // Android tells only afterwards, and leaves its navigation bar out of the keyboard's height.
+    // Android reports the keyboard only after it has opened or closed, and its height does not include the navigation bar.
     const isAndroid = Platform.OS === 'android';
     const shown = Keyboard.addListener(
       isAndroid ? 'keyboardDidShow' : 'keyboardWillShow',
@@ -41,7 +44,7 @@ function usePDPCTAContainerAnimatedStyle() {
   return useAnimatedStyle(() => ({ paddingBottom: containerPaddingValue.get() }));
 }
 
-/** The page's fixed action bar. */
+/** The action bar, which stays at the bottom of the product page. */
 export function PdpCTA(purchase: Purchase) {
   const padding = usePDPCTAContainerAnimatedStyle();
   return (

@@ -118,7 +118,7 @@ function DeliveryTimePreOrder({ product }: Props) {
 function OnInstallments({ product }: Props) {
   const { t } = useTranslation();
   const { range } = useDeliveryDates(product);
-  // The year of the delivery, which in late December is not this one.
+  // The year of the delivery. In late December, this may be the next year.
   const lastDay = bangkokClock(product.shippingInfo?.[0]?.deliveryTimeLatestDate || undefined);
   const year = lastDay.year() + (useLanguage() === LOCALE.TH ? BUDDHIST_ERA_DIFFERENCE : 0);
   return (

@@ -75,7 +75,9 @@ export function PartnerBadge({ product }: { product: ProductContract }) {
   );
 }
 
-/** The badge and the two cut-off times of goods that come within a day. */
+/**
+ * The delivery badge for goods that arrive within a day, and the delivery times for orders before and after the daily deadline.
+ */
 export function CutOffTimes({ id }: { id?: string }) {
   const { t } = useTranslation();
   if (!useAppSelector(selectMultiStoreSelectedStoreSameDay))

@@ -14,13 +14,16 @@ import { usePageHost } from '../pageHost';
 export const useIsRevamp = () => useFeatureToggle(SHOPPING_PDP_REVAMP_ENABLED);
 export const useHasActionBar = () => useFeatureToggle(SHOPPING_ENABLE_STICKY_CTA_PDP);
 
-/** The page is in the sheet that its content can drag down. */
+/** Whether the page is in the new product sheet, which the customer can close by dragging its content down. */
 export function useIsGestureSheet() {
   const isNewSheet = useFeatureToggle(SHOPPING_PDP_REVAMP_NEW_BOTTOM_SHEET_LIB_ENABLED);
   return usePageHost().isPopup && isNewSheet;
 }
 
-/** With the action bar, the screen's content begins below the header; otherwise the header floats over it. */
+/**
+ * Returns the padding above the page. With the action bar, the screen's content starts below the header. Otherwise the header
+ * lies above the content.
+ */
 export function usePagePaddingTop() {
   const { isPopup } = usePageHost();
   const { top } = useSafeAreaInsets();

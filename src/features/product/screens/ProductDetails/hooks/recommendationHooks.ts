@@ -32,14 +32,15 @@ export function usePDPRecommendations(host: PageHost) {
   const hasPieces = useFeatureToggle(RECOMMENDATIONS_PIECE_FLAG);
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const productId = getProductIdWithoutPrefix(host.productId);
-  // A sheet that was opened over the screen fills the same lists, so the screen asks again when it has gone.
+  // A product sheet above this screen replaces the recommendations in the store. So the screen loads its own again after the
+  // sheet has closed.
   const isUnderSheet = useAppSelector((state) => !host.isPopup && selectProductDetailsModalVisible(state));
-  // After a link the stores may be known later than the product's id.
+  // If a link has opened the page, the stores may load later than the product's id.
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
 
   useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes], () => {
     if (!productId || isUnderSheet) return;
-    // Recommendations of the same product stay until the new ones have come.
+    // Recommendations for the same product stay visible until the new ones have loaded.
     if (selectProductCurrent(getState()).recommendedFor !== productId)
       dispatch(clearPDPRecommendationsAction());
     if (hasPieces)
@@ -65,7 +66,9 @@ export type RecommendationCarousel = {
   personalised?: boolean;
 };
 
-/** The order in which analytics numbers the carousels; without the revamp it is their order on the page too. */
+/**
+ * Returns the order in which analytics numbers the carousels. On the old product page, they are also displayed in this order.
+ */
 export function useCarouselOrder() {
   const isRevamp = useIsRevamp();
   const hasPieces = useFeatureToggle(RECOMMENDATIONS_PIECE_FLAG);

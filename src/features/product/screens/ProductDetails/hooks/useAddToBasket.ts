@@ -38,7 +38,7 @@ export function useAddToBasket(context: AddContext) {
         analytic: addRecord(context, product, isOwn ? undefined : position),
         onAddCallback() {
           refreshBasket();
-          // The message can outlive the page, and with it the page's own navigator.
+          // Does not use the page's own `navigation`, because the message may still be visible after the page has closed.
           const openBasket = () => navigate(Routes.Basket, { screen: Routes.BasketMain });
           if (!getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
             showFlashMessage(addedToBasketMessage(() => leave(openBasket)));

@@ -6,7 +6,10 @@ import { type RootState, useAppSelector } from '@/core/storeHooks';
 import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import type { ProductContract } from '@/features/product/types';
 
-/** How many of a product one order may hold: known once the basket service has refused more. */
+/**
+ * Returns the maximum quantity of a product per order. The app knows it only after the basket service has refused a larger
+ * quantity.
+ */
 function selectOrderLimit(state: RootState, { id }: ProductContract, isEnabled: boolean) {
   const key = getProductIdWithoutPrefix(id);
   const limit = selectProductsQuantityLimitList(state).list.find(({ productId }) => productId === key);
@@ -18,6 +21,6 @@ export function useOrderLimit(product: ProductContract) {
   return useAppSelector((state) => selectOrderLimit(state, product, isEnabled));
 }
 
-/** For handlers: a limit that came within the same moment counts. */
+/** Reads the limit from the store. Use this in event handlers, because the limit may have changed since the last render. */
 export const currentOrderLimit = (state: RootState, product: ProductContract) =>
   selectOrderLimit(state, product, getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED));

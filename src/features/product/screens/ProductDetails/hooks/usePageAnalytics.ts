@@ -40,13 +40,13 @@ function pageView(record: PageAnalytic, productId: string, product: ProductContr
   });
 }
 
-/** Reports the page's opening once it is drawn, and gives the record that its later events start from. */
+/** Reports the page view after the page has rendered. Returns the analytics data that the page's later events use. */
 export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, product?: ProductContract) {
   const dispatch = useDispatch();
   const stores = useAppSelector(selectMultiStoreStores);
   const [first] = useState(pageAnalytic);
   const given = useOpensInSheet() ? pageAnalytic : first;
-  // Links and notifications give an id without its prefix and no record. The basket and the lists have a record.
+  // Links and notifications pass an id without its prefix, and no analytics data. The basket and the lists pass analytics data.
   const isFromOutside = !productId.startsWith(PRODUCT_ID_PREFIX) && Object.keys(given ?? {}).length === 0;
   const record = isFromOutside ? openedFromOutside(productId) : given;
 
@@ -55,7 +55,7 @@ export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, p
   const reportView = useEffectEvent(() => {
     if (record && product) dispatch(pageView(record, productId, product));
   });
-  // The page of other stores counts as another view.
+  // If the stores change, the page reports another view.
   const reportedStores = useRef<typeof stores>(null);
   useEffect(() => {
     if (!isShown || reportedStores.current === stores) return;

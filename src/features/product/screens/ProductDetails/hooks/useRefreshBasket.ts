@@ -5,7 +5,10 @@ import type { ProductContract } from '@/features/product/types';
 import { CollectionType } from '@/features/product/types';
 import type { RootState } from '@/shell/store/rootReducer';
 
-/** Reloads the promotions that a change of this product's line moves on. The change itself has stored its quantities. */
+/**
+ * Returns a function that reloads the points promotions after the quantity of this product has changed. The basket itself is
+ * already up to date then.
+ */
 export function useRefreshBasket(product: ProductContract) {
   const { dispatch, getState } = useStore<RootState>();
   return function refreshBasket() {

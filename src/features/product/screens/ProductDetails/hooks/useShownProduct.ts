@@ -14,7 +14,7 @@ import { useWhileInFront } from './useWhileInFront';
 
 const IN_APP_MESSAGE_TRIGGER = 'ProductDetails';
 
-/** Loads the page's product, again for other stores and on every return to the screen. */
+/** Loads the product of the page. Loads it again if the stores change, and each time the customer returns to the screen. */
 export function useShownProduct({ productId, navigation, isPopup }: PageHost, stored?: ProductContract) {
   const isLocal = useFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
   const stores = useAppSelector(selectMultiStoreStores);
@@ -28,7 +28,10 @@ export function useShownProduct({ productId, navigation, isPopup }: PageHost, st
       ? (candidate as ProductContract)
       : undefined;
 
-  /** A page that opens above this one drops the request. It is made again when this one is back in front. */
+  /**
+   * If another product page opens above this one, its request cancels this request. The request is sent again when this page is
+   * visible again.
+   */
   async function loadStored() {
     const outcome = await outcomeOf(getProductAction({ productId }));
     if (outcome.is === 'done' && outcome.result === false) setFailedId(productId);

@@ -5,8 +5,8 @@ import { useLanguage } from '@/localisation/locale';
 import type { PageHost } from '../pageHost';
 
 /**
- * Loads something when the page comes to the front, and there whenever one of `causes`, the language or the visit changes. A covered
- * screen waits: its requests would take the place of those of the page on top.
+ * Runs `step` when the page becomes visible. While the page is visible, runs `step` again if one of `causes`, the language or
+ * the visit changes. A covered page does not run it, because its requests would cancel those of the page above.
  */
 export function useWhileInFront(
   { navigation, isPopup }: Pick<PageHost, 'navigation' | 'isPopup'>,
@@ -16,9 +16,10 @@ export function useWhileInFront(
   const run = useEffectEvent(step);
   const reasons = [useLanguage(), useVisit(), ...causes];
   useEffect(() => {
-    // The sheet is drawn within the tap, which would wait for the step too.
+    // The sheet renders while the app handles the tap. Running `step` one frame later keeps the reaction to the tap fast.
     if (isPopup) return afterNextFrame(() => run());
-    // A lazily loaded screen misses its first focus event; one that was loaded before hears it after this.
+    // A screen that loads lazily misses its first focus event. Other screens receive the event after this effect, so
+    // `isInFront` prevents a second run.
     let isInFront = false;
     function arrive() {
       if (!isInFront) run();

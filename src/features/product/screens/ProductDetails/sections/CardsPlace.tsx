@@ -4,7 +4,10 @@ import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { InView } from '@/design/components/InView';
 import { LAZYLOADED_CAROUSEL_INVIEW_THRESHOLD } from '@/features/content/carousels/constants';
 
-/** A customer who only adds the product does so within about this time, and should find the thread free. */
+/**
+ * The delay before the first carousel renders its cards. Customers who only add the product usually do that earlier, and the
+ * app should react quickly then.
+ */
 const READING_MS = 1000;
 const TURN_MS = 400;
 
@@ -15,8 +18,8 @@ const fill = (setFilled: (isFilled: boolean) => void) => startTransition(() => s
 type Props = PropsWithChildren<{ height: number; turn: number }>;
 
 /**
- * Holds the place of a carousel's cards until the customer scrolls towards it. While the page is only being read,
- * the carousels take turns to fill, so that a later scroll finds them done.
+ * Renders an empty space until the customer scrolls near the carousel, and then its cards. If the customer does not scroll, the
+ * carousels render their cards one after another, so that the cards are ready for a later scroll.
  */
 export function CardsPlace({ height, turn, children }: Props) {
   const [isFilled, setFilled] = useState(false);

@@ -13,7 +13,7 @@ import { useProductAvailability } from '@/features/product/hooks/useProductAvail
 import type { ProductContract } from '@/features/product/types';
 import { WarningIcon } from '@/icons';
 
-/** What stands in the way of a purchase or changes its price. */
+/** Shows whether the product can be delivered, and from which quantities its price changes. */
 export function Conditions({ product }: { product: ProductContract }) {
   const { t } = useTranslation();
   const { isNotDeliverable, isUnavailable } = useProductAvailability(product);

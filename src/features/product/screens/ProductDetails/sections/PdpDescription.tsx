@@ -30,7 +30,10 @@ const REVAMP_BODY = {
 const CLASSIC_BODY = { ...fonts.style.tds_ui_font_body_regular, lineHeight: 24 };
 const FADE = [colors.tds_global_color_white_0, colors.tds_global_color_white] as const;
 
-/** Not the kit's lazy renderer: the page's code holds the engine already, and the text would arrive late. */
+/**
+ * Uses `HTMLContent` instead of the lazy `HTMLRenderer`. The page's code already includes the HTML engine, and lazy loading
+ * would delay the text.
+ */
 function Html({ html }: { html: string }) {
   const baseStyle = useIsRevamp() ? REVAMP_BODY : CLASSIC_BODY;
   return <HTMLContent enableTablePlugin source={{ html }} baseStyle={baseStyle} tagsStyles={TAG_STYLES} />;

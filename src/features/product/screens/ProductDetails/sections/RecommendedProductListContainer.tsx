@@ -43,7 +43,10 @@ export type CarouselProps = { product: ProductContract; analytic?: PageAnalytic;
 
 type Props = CarouselProps & { type: RecommendationCarouselType };
 
-/** An empty carousel follows nothing but its emptiness, so that the page's opening costs it no draw. */
+/**
+ * Renders the carousel only if it has products. An empty carousel uses no other data from the store, so that it does not render
+ * again while the page opens.
+ */
 export function RecommendedProductListContainer(props: Props) {
   const hasProducts = useAppSelector((state) => selectCarouselProducts(state, props.type).length > 0);
   return hasProducts ? <Carousel {...props} /> : null;
@@ -174,7 +177,7 @@ export function RecommendedProductList({
   );
 }
 
-// The impression's own timer asks whether the page is still in front.
+// Always observes the carousel, because the timer for impressions checks itself whether the page is visible.
 const WATCHING = { enableInView: true };
 
 const styles = StyleSheet.create({
