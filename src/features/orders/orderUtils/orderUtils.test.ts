@@ -259,7 +259,7 @@ test.each<[name: string, status: string, progress: FulfilmentProgress, ...expect
     'packingCompleted 3/5',
   ],
   ['picked up', 'shipped', COLLECTED, 'pickedUp 5/5', 'pickedUp 5/5', 'pickedUp 5/5', 'packingCompleted 3/5'],
-])('the banner and the timeline of an order that is %s depend on its payment', (_, status, progress, ...expected) => {
+])('the banner of an order that is %s depends on its payment', (_, status, progress, ...expected) => {
   const shown = Object.values(PAYMENTS).map((payment) => {
     const order = sampleOrder({ status, ...payment }, progress);
     const { active, items } = timelineOf(order);

@@ -8,7 +8,7 @@ const asWritten = { normalizer: (text: string) => text };
 test.each([
   ['We are on the way!', sampleOrder({}, PROGRESS.out)],
   ['We have received \nyour payment :)', sampleOrder({}, PROGRESS.paid)],
-])('the line break of a headline never leaves a single word on the last line: %j', async (headline, order) => {
+])('the line break of a headline leaves no single word at the end: %j', async (headline, order) => {
   renderWithStore(<OrderDetailsStatus order={order} />, await startStore());
   screen.getByText(headline, asWritten);
 });
