@@ -27,7 +27,7 @@ export const sampleProduct = (changes?: Partial<ProductContract>) =>
     ...changes,
   });
 
-/** Adds wholesale prices. Each tier is written as [minimum quantity, price]. */
+/** Returns wholesale prices for `sampleProduct`. Each tier is written as [minimum quantity, price]. */
 export const withTiers = (...tiers: [number, number][]) => ({
   slabPrices: {
     slabPriceTiers: tiers.map(([quantity, priceInVat], index) => ({

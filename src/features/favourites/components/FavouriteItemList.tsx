@@ -151,7 +151,7 @@ function AddAllButton({ items, onPress }: { items: Props['items']; onPress: () =
   // Local state, because the app's shared loading flags are also set while the app reloads data after a return. The button
   // would then be disabled.
   const [isAdding, setAdding] = useState(false);
-  // Outside the delivery area, no product is available.
+  // The button is disabled if no product is available, such as outside the delivery area.
   const canBuy = useAppSelector((state) =>
     items.some(
       ({ product }) => getProductStatus(product, undefined, false, state) === ProductAvailability.available,

@@ -106,7 +106,7 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
   // A purchase loads the addresses before and after the checkout. The page must stay open then.
   useWayBack(navigation, isAddressFlowV2 || isBuying);
-  // biome-ignore lint/plugin: `useStartUpLoads` asks each day, and may have failed
+  // biome-ignore lint/plugin: `useStartUpLoads` loads the plans once a day, and may have failed
   useDispatchWhen(banks.length === 0, getInstallmentPlansAction);
 
   function buy() {

@@ -63,7 +63,7 @@ function RecommendationImageSection({
   const isRounder = useFeatureToggle(ENABLE_NEW_SEARCH_UI) && isFromSearchStart;
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const { status, isNotEligible, isExpressAvailable } = useProductAvailability(product);
-  // This does not depend on prices or stock, so the status is shown even while those load.
+  // `isBarred` does not depend on prices or stock, so the status is shown even while the prices and the stock load.
   const isBarred = isNotEligible || (isExpressMode && !isExpressAvailable);
 
   return (

@@ -443,7 +443,7 @@ describe('leaving', () => {
     });
   });
 
-  test('buying on instalments closes the sheet, but a product screen is passed on for the way back', async () => {
+  test('buying on instalments closes a product sheet, but a product screen stays open as the page to return to', async () => {
     const app = await openInSheet(CHILLER);
     await press(screen.getByText(/^Buy on/));
     expect([app.sheet().visible, openRoutes()]).toEqual([false, 'Main, WebViewV2']);

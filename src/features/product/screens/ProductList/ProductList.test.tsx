@@ -10,7 +10,7 @@ import { selectProductList } from '../../selectors';
 
 const DRY_GROCERIES = '300';
 
-test('a list is unchanged after another list was open above it and after a press on its tab, and a refresh is visible', async () => {
+test('the list stays unchanged after the customer returns to it or presses its tab, and shows the skeleton during a refresh', async () => {
   const app = await startNavigation();
   const held = () => selectProductList(app.getState());
   // Counts only the requests for this category, because the carousels of the home page use the same service.

@@ -35,7 +35,7 @@ export function usePDPRecommendations(host: PageHost) {
   // A product sheet above this screen replaces the recommendations in the store. So the screen loads its own again after the
   // sheet has closed.
   const isUnderSheet = useAppSelector((state) => !host.isPopup && selectProductDetailsModalVisible(state));
-  // If a link has opened the page, the stores may load later than the product's id.
+  // Loads again when the stores change, because a link may open the page before the stores are known.
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
 
   useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes], () => {

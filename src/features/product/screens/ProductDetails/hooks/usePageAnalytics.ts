@@ -55,7 +55,7 @@ export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, p
   const reportView = useEffectEvent(() => {
     if (record && product) dispatch(pageView(record, productId, product));
   });
-  // If the stores change, the page reports another view.
+  // Reports another page view if the stores change.
   const reportedStores = useRef<typeof stores>(null);
   useEffect(() => {
     if (!isShown || reportedStores.current === stores) return;
