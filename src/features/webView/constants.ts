@@ -1,7 +1,7 @@
 import { WALLET_OPERATOR_WORD } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 
-/** What the hosted checkout pages share with all other pages. */
+/** Messages that both the checkout pages and all other pages can send. */
 const CHECKOUT_PAGE_MESSAGES = {
   customerCredentials: 'CUSTOMER_CREDENTIALS',
   accountPage: 'ACCOUNT_PAGE',
@@ -55,7 +55,7 @@ export const WEBVIEW_MESSAGE_TYPE = {
 
 export const event_name = { SUCCESS: 'SUCCESS', FAILURE: 'FAILURE' } as const;
 
-/** Only `checkout` and `directUrl` have a page; the others steer the header and the closing. */
+/** Only `checkout` and `directUrl` load a page. The other types only change the header and how the screen closes. */
 export const WebViewType = {
   login: 'login',
   forgotPassword: 'forgotPassword',
@@ -85,7 +85,7 @@ export const ShopifyTransactionStatus = {
   failed: 'failed',
 } as const;
 
-/** Fragments that are looked for anywhere in an address. */
+/** Texts that identify a page. They can occur anywhere in its URL. */
 export const ShopifyUrlPath = {
   account: 'account',
   login: 'account/login',
@@ -130,7 +130,7 @@ export const StrapiCMSHandler = {
   Faq: 'faq',
   PrivacyPolicy: 'privacy-settings',
   TermsAndConditions: 'terms-conditions',
-  /** Followed by "-" and the campaign's slug. */
+  /** In a URL, "-" and the campaign's slug follow. */
   loyaltyWelcomeCampaignViewRewards: 'loyalty-welcome-kit',
 } as const;
 
@@ -158,7 +158,7 @@ export const analyticMessages: readonly string[] = [
   WEBVIEW_MESSAGE_TYPE.VIDEO_PLAYER,
 ];
 
-/** With `analyticMessages`, all that a checkout page or the strip of clips may send. */
+/** A checkout page may send only these messages and `analyticMessages`. */
 export const utilMessages: readonly string[] = [
   WEBVIEW_MESSAGE_TYPE.requestAccessToken,
   WEBVIEW_MESSAGE_TYPE.requestCurrentPosition,

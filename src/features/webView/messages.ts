@@ -10,33 +10,33 @@ export type Fields = Record<string, unknown>;
 export type PageMessage = {
   type: string;
   succeeded: boolean;
-  /** Empty when the page sent none. */
+  /** An empty object if the page sent no fields. */
   data: Fields;
-  /** For the few messages whose data is no record. */
+  /** The data as the page sent it. In a few messages, it is not an object with fields. */
   rawData: unknown;
-  /** The address of the page that sent it. */
+  /** The URL of the page that sent the message. */
   sender: string;
 };
 
 export type MessageRule = {
-  /** Which pages may send it. */
+  /** Whether a page with this URL may send the message. */
   from: (sender: string) => boolean;
   onlyOnSuccess?: boolean;
   act: (message: PageMessage) => unknown;
 };
 export type MessageRules = Record<string, MessageRule>;
 
-/** For messages that touch nothing but the web view itself. */
+/** Accepts a message from any page. Use it only for messages that change nothing outside the web view. */
 export const anyPage = () => true;
 
 export const fieldsOf = (value: unknown): Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? { ...value } : {};
 
-/** A field that holds a text or a number, as text; anything else gives the empty text. */
+/** Returns a text or a number as text, and an empty text for anything else. */
 export const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-/** Throws when the text is not JSON. */
+/** Throws if the message is not JSON. */
 export function parsePageMessage({ data: text, url }: WebViewMessage): PageMessage {
   const { type, status, data } = fieldsOf(JSON.parse(text));
   return {
@@ -53,9 +53,9 @@ export function actOn(rules: MessageRules, message: PageMessage) {
   if (rule?.from(message.sender) && (message.succeeded || !rule.onlyOnSuccess)) return rule.act(message);
 }
 
-/** For a message that cannot be read or handled. */
+/** Reports an error that occurred while a message was parsed or handled. */
 export const recordFaultyMessage = (failure: unknown) =>
-  // The parser quotes the text, which may hold a session id.
+  // The parser's error quotes the message, which may contain a session id. So a general error is reported instead.
   trackError(
     failure instanceof SyntaxError ? new SyntaxError('A web page sent a message that is not JSON') : failure,
   );
@@ -70,12 +70,12 @@ async function handleOrRecord(event: WebViewMessage, handle: Handle) {
   }
 }
 
-/** A message that cannot be read or handled, at once or later, is recorded, and harms no other. */
+/** Parses and handles a message. Errors are reported and not thrown, even if `handle` is asynchronous. */
 export const receive = (event: WebViewMessage, handle: Handle) => void handleOrRecord(event, handle);
 
 export const isAdmittedFromCheckout = (type: string) =>
   analyticMessages.includes(type) || utilMessages.includes(type);
 
-/** Dropped while there is no web view. */
+/** Does nothing while no web view is mounted. */
 export const postMessageToWebView = (handle: WebViewRef, message: { type: string; data?: unknown }) =>
   handle.current?.postMessage(JSON.stringify(message));

@@ -8,7 +8,10 @@ const record = <Value>(value: Value) => (typeof value === 'object' && value !== 
 export const asRouteName = (name: unknown): RouteName | undefined =>
   Object.values(Routes).find((known) => known === name);
 
-/** A link can put any text into any parameter: switches are read from text, and what does not fit is left out. */
+/**
+ * Reads the parameters of a web-view screen. A link can put any text into them. So booleans can also be given as text, and
+ * values of a wrong type are left out.
+ */
 export function readParams<Params extends WebViewParams>(params: Params | undefined) {
   return {
     type: params?.type,

@@ -1,6 +1,6 @@
 import { event_name, WEBVIEW_MESSAGE_TYPE } from './constants';
 
-/** Pages are drawn at the device's width and cannot be zoomed. It may run before the page has a head. */
+/** Renders a page at the device's width and prevents zooming. The script may run before the page has a `head`. */
 export const injectedJavaScript = `(() => {
   const addViewport = () => {
     const meta = document.createElement('meta');
@@ -25,7 +25,10 @@ export const rewriteCancelBtnFunction = `
     window.ReactNativeWebView.postMessage(JSON.stringify({ type: '${WEBVIEW_MESSAGE_TYPE.closeWebView}' })));
   true;`;
 
-/** A clip is 150 wide, with a gap of 8 to the next; the strip is given a second to fill. */
+/**
+ * Reports the width of the row of video clips. Waits a second for the clips to load. Each clip is 150 wide, with a gap of 8 to
+ * the next.
+ */
 export const reportStripWidthScript = `setTimeout(() => {
   const clips = document.getElementById('horizontal-video-list')?.childNodes.length;
   if (!clips) return;

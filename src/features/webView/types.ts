@@ -4,37 +4,37 @@ import type { WebViewType } from './constants';
 type PageParams = {
   type?: WebViewType;
   directUrl?: string;
-  /** A text's key, or a ready text from a link or a service. */
+  /** A translation key, or the title itself if it comes from a link or a service. */
   headerTitle?: string;
   isHeaderHidden?: boolean;
-  /** Lets a sign-in or a member-id step close the screen. */
+  /** Whether the screen closes after a sign-in or a member-id step. */
   shouldWebViewClose?: boolean;
   prevRoute?: RouteName;
 };
 
-/** The account web view. */
+/** The parameters of `WebViewV2Screen`, which shows account pages. */
 export type WebViewV2Params = PageParams & {
   prevRouteParams?: { flow?: string; productId?: string; [other: string]: unknown };
 };
 
-/** The general web view. A header setting given here holds against what the page asks for. */
+/** The parameters of `WebViewScreen`. If a header setting is given here, the page can't change it. */
 export type WebViewParams = PageParams & {
   prevRouteParams?: object;
-  /** The type of the page that sent the user here. */
+  /** The type of the page that sent the customer here. */
   redirectTo?: WebViewType;
   selectedAddress?: { id?: string | null; zip?: string | null };
   isHeaderBackBtnEnabled?: boolean;
   isHeaderRightBtnEnabled?: boolean;
-  /** On unless given. */
+  /** True by default. */
   isIncognito?: boolean;
-  /** Replaces the header's back press, and is called after its close press. */
+  /** Replaces the action of the header's back button. The close button also calls it, after closing the screen. */
   onCloseHandler?: () => void;
   showSearchBar?: boolean;
   emailForForgotPasswordFlow?: string;
 };
 
 export type VideoPlayerParams = {
-  /** The player page's path and query on the message center's site. */
+  /** The path and query of the player page on the message center's site. */
   url?: string;
   videoId?: string;
   videoImage?: string;

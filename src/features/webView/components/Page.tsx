@@ -18,13 +18,16 @@ export const NO_CACHE = { cacheEnabled: false, cacheMode: 'LOAD_NO_CACHE' } as c
 
 type Props = Omit<WebViewProps, 'source'> & {
   url: string;
-  /** For a page that brings its own way out: shown when it cannot be reached, or is long in coming. */
+  /** The header to show if the page can't be loaded or loads slowly. Set it for pages that contain their own back button. */
   failureHeader?: ReactNode;
 };
 
 const KEEPING_MS = 20_000;
 
-/** Pages know the customer by a cookie, and take an old one for a guest's: also a page that stands open for long. */
+/**
+ * Renews the customer's session before the page loads, and while it is open. Returns whether the page may load. Pages identify
+ * the customer by a cookie, and treat a customer with an expired cookie as a guest.
+ */
 function useKeptSession() {
   const [isKept, setKept] = useState(() => !isSessionOver());
   useEffect(() => {
@@ -35,14 +38,17 @@ function useKeptSession() {
   return isKept;
 }
 
-/** Phones wait for a silent server for minutes. */
+/** How long a page may load before the customer can retry. A phone would wait minutes for a server that does not reply. */
 const whenLate = afterMs(20_000);
 
-/** A web view behind a loader, or what stands in its place. An address that is neither http nor https loads nothing. */
+/**
+ * A web view with a loader, and with an error message if the page can't be loaded. If `url` is neither http nor https, the page
+ * stays blank.
+ */
 export function Page({ url, failureHeader, renderLoading = PageLoader, ...settings }: Props) {
   const isKept = useKeptSession();
   const [opening, setOpening] = useState(0);
-  // Later on a payment may be under way, which nobody is invited to send again.
+  // Whether a page has loaded. After that, a slow page offers no retry, because a retry might send a payment twice.
   const [hasCome, setHasCome] = useState(false);
 
   const renderFailure =

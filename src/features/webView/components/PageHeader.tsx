@@ -14,7 +14,7 @@ const HEIGHT = 44;
 
 type ButtonProps = { icon: ReactNode; label: string; onPress?: () => void };
 
-/** Keeps its room when it is not shown, so that the title stays in the middle. */
+/** Without `onPress`, renders an empty box of the same size, so that the title stays in the middle. */
 function HeaderButton({ icon, label, onPress }: ButtonProps) {
   if (!onPress) return <View style={styles.button} />;
   return (
@@ -28,7 +28,7 @@ function HeaderButton({ icon, label, onPress }: ButtonProps) {
   );
 }
 
-/** A button is shown when its press is given. A title that is a text's key follows the language. */
+/** Shows each button only if its handler is given. If `title` is a translation key, it is translated. */
 export function PageHeader({
   title = '',
   onBack,

@@ -5,11 +5,11 @@ import { useIsTrusted } from '../hooks/useIsTrusted';
 import { injectedJavaScript } from '../scripts';
 import { NO_CACHE, Page } from './Page';
 
-/** The page of both web-view screens. */
+/** The web page inside `WebViewScreen` and `WebViewV2Screen`. */
 export function ScreenPage(props: ComponentProps<typeof Page>) {
   const isTrusted = useIsTrusted();
   const [visited, setVisited] = useState<string>();
-  // Android lends the app's own permission to any page that asks, without a prompt.
+  // On Android, every page in a web view can use the app's location permission without asking. So only known pages get access.
   const mayLocate = (url: string) => isTrusted(url) || isOnSite(url, OVILO_HOME_WEBVIEW_URL);
 
   function onLoadStart(url: string) {

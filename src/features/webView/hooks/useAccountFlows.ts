@@ -11,7 +11,7 @@ import { Routes } from '@/navigation/routes';
 import { trackAppsFlyerEvents } from '../helpers';
 import { type PageMessage, textOf } from '../messages';
 
-/** What both web views do when an account page reports a session or a member id. */
+/** Returns handlers for messages of the account pages about a sign-in or a new member id. Both web-view screens use them. */
 export function useAccountFlows(shouldWebViewClose: boolean | undefined, onCloseV2: () => void) {
   const dispatch = useDispatch();
   const isLocationAutoSelected = useAppSelector((state) => state.multiStore.isLocationAutoSelected);
@@ -26,7 +26,7 @@ export function useAccountFlows(shouldWebViewClose: boolean | undefined, onClose
     if (!sessionId || !(customerId || getFeatureToggle(NEW_AUTH_DEBUG_MODE_ENABLED))) return;
 
     if (!(await succeeds(getSessionAction({ customerId, refresh: false, sessionId })))) return;
-    // Without the session id: whoever holds that can act as the customer.
+    // Don't send the session id: anyone who has it can act as the customer.
     trackAppsFlyerEvents(type, {});
     afterwards?.();
     dispatch(authorizeAction());

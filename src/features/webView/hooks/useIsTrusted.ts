@@ -4,10 +4,13 @@ import { isRetailerOrigin } from '@/configuration/environment';
 import type { RootState } from '@/core/storeHooks';
 import { isSameOrigin } from '../addresses';
 
-/** The pages that may steer the app: the retailer's own, and the one that its checkout service named. */
+/**
+ * Returns a function that tells whether a page may control the app. It accepts the retailer's pages, and the checkout page
+ * whose URL came from the checkout service.
+ */
 export function useIsTrusted() {
   const { getState } = useStore<RootState>();
-  // The next purchase may begin above this page.
+  // Keeps the URL from the first render, because the customer may start another checkout on a screen above.
   const [checkoutPage] = useState(() => getState().checkout.webUrl);
   return (sender: string) => isRetailerOrigin(sender) || isSameOrigin(sender, checkoutPage);
 }

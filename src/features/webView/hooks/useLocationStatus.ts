@@ -6,7 +6,10 @@ import { useAppStateChange } from './useAppStateChange';
 
 const { active, background, inactive } = AppStateStatuses;
 
-/** Tells the page the location permission when the user returns, perhaps from the settings. Gives the way to tell it at other times. */
+/**
+ * Sends the location permission to the page when the app returns to the foreground, as the customer may have changed it in the
+ * settings. Returns a function that sends it at other times.
+ */
 export function useLocationStatus(webViewRef: WebViewRef) {
   async function onRequestLocation(status: RequestPermissionResult) {
     const isEnabled = await geolocation.isEnabled();

@@ -15,21 +15,21 @@ type Handlers = {
   showHeader: () => void;
   hideHeader: () => void;
   sendAppInfo: () => void;
-  /** Whether the page may send events in the customer's name. */
+  /** Whether the page may send analytics events about the customer. */
   mayTrack: boolean;
 };
 
 export const isPostMessageFromPaymentService = (type: unknown) =>
   typeof type === 'string' && type.startsWith(PREFIX);
 
-/** Whether the page asks how to pay. */
+/** Whether the message says that the page now shows the payment methods or the card form. */
 export const isPaymentForm = (type: string) =>
   [
     PaymentServiceAnalyticsEvent.PAYMENT_SELECTION_PAGE,
     PaymentServiceAnalyticsEvent.CREDIT_CARD_DETAIL_PAGE,
   ].some((name) => type === PREFIX + name);
 
-/** `type` is the bare event name. */
+/** `type` is the event's name without the payment service's prefix. */
 export function handleAnalyticsPostMessage({ type, data }: Message) {
   const state = storeFacade.getState();
   const business = fieldsOf(state && selectBusiness(state));

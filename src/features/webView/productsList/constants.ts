@@ -1,4 +1,4 @@
-/** The products-list page has a protocol of its own, without a status. */
+/** Messages between the app and the products-list page. Unlike other pages, this page sends no `status`. */
 export const NATIVE_MESSAGE_TYPE = {
   updateBasketPreview: 'UPDATE_BASKET_PREVIEW',
   promotionsFetched: 'PROMOTIONS_FETCHED',

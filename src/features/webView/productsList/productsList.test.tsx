@@ -40,14 +40,14 @@ beforeEach(async () => {
 
 const posted = () => webViewHandle.postMessage.mock.calls.map(([text]) => JSON.parse(text));
 
-it('names no stores outside the delivery area', async () => {
+it('sends the page no store codes if the customer is outside the delivery area', async () => {
   const search = () => JSON.parse(new URL(webView().props.source.uri).searchParams.get('searchParams') ?? '');
   expect(search()).toEqual({ filters: { collectionIds: ['9'] }, storeCodes: [''] });
   await act(async () => void app.dispatch(setZipCodeErrorAction('outOfArea')));
   expect(search()).toEqual({ filters: { collectionIds: ['9'] } });
 });
 
-it('opens and counts a product that the retailer’s page names', async () => {
+it('opens a product and tracks the press when the retailer’s page asks for it', async () => {
   const press = { product: { id: '7', title: 'Rice' }, itemIndex: 3 };
   await pageSends('SHOW_PRODUCT_DETAILS', press, { url: FOREIGN });
   await pageSends('SHOW_PRODUCT_DETAILS', { product: {} });
@@ -68,9 +68,9 @@ it('opens and counts a product that the retailer’s page names', async () => {
   ]);
 });
 
-it('answers the items that the page shows with their promotions', async () => {
+it('sends the page the promotions of the products that it shows', async () => {
   await pageSends('PRODUCTS_FETCHED', ['a', 'b']);
-  // A list of products elsewhere asks for its own.
+  // Another list of products requests its promotions at the same time.
   app.dispatch(getComplexPromotionAction({ productIds: ['c'] }));
   await waitFor(() =>
     expect(posted()).toContainEqual({
@@ -80,7 +80,7 @@ it('answers the items that the page shows with their promotions', async () => {
   );
 });
 
-it('records a list of items that it cannot read', async () => {
+it('reports an error if it cannot read the page’s list of products', async () => {
   await pageSends('PRODUCTS_FETCHED', [{ sku: 'a' }]);
   expect(crashReports.recordError).toHaveBeenCalledTimes(1);
   expect(posted()).toEqual([]);

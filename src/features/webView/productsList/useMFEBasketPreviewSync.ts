@@ -3,7 +3,7 @@ import { useBasketPreview } from '@/features/basket/storedBasket';
 import { postMessageToWebView, type WebViewRef } from '../messages';
 import { NATIVE_MESSAGE_TYPE } from './constants';
 
-/** Posts changes only: the page loads its first state itself. */
+/** Sends the basket preview to the page each time it changes. The page loads the first preview itself. */
 export function useMFEBasketPreviewSync(handle: WebViewRef) {
   const preview = JSON.stringify(useBasketPreview());
   const known = useRef(preview);

@@ -39,7 +39,8 @@ export function useProductsListMFEHandleMessage(handle: WebViewRef) {
       sourceEvent,
       analyticsName: carousel?.analyticsName,
     });
-    // With no more than an id the page would say that nobody sells it, until its own record has come.
+    // A product without a title has only an id. Passing it on would show the product as unavailable until its details have
+    // loaded.
     const record = product.title ? (withoutNulls(product) as Partial<ProductContract>) : undefined;
     openProduct({ id: productId, product: record as ProductContract | undefined, info: { pageAnalytic } });
     trackPress({ product, itemPosition, triggerType });

@@ -15,7 +15,9 @@ import { useLanguage } from '@/localisation/locale';
 import { device } from '@/platform/device';
 import { useListParams } from './useListParams';
 
-/** The address carries no token: the page finds the id token in its cookie. */
+/**
+ * Returns the URL of the products-list page. The URL contains no token, because the page reads the id token from its cookie.
+ */
 export function useProductsListMFEUrl() {
   const { carousel } = useListParams();
   const locale = useLanguage();

@@ -17,7 +17,7 @@ import { WEBVIEW_MESSAGE_TYPE } from '../constants';
 import { actOn, anyPage, type MessageRules, type PageMessage, parsePageMessage, textOf } from '../messages';
 import { playerAddress } from '../video/videoPages';
 
-/** The page names a product as "code-id", perhaps with more pieces and a query. */
+/** Opens the product that the page names. The page sends "code-id", sometimes with another "-" and text, or with a query. */
 function showProduct({ data }: PageMessage) {
   const id = textOf(data.productId).split('?')[0]?.split('-')[1];
   if (id) openProduct({ id });
@@ -32,11 +32,14 @@ function onMessage(event: WebViewMessage) {
   try {
     actOn(rules, parsePageMessage(event));
   } catch {
-    // Players post texts of their own on the same channel.
+    // Ignores the message. Video players send texts of their own on the same channel.
   }
 }
 
-/** Gives back a bar that it took: opened by a link above any tab, the screen below knows nothing of it. */
+/**
+ * Hides the tab bar while the player is open, and shows it again if it was visible before. The screen below would not do that
+ * if a link has opened the player.
+ */
 function useWithoutTabBar() {
   const dispatch = useDispatch();
   const [wasHidden] = useState(useAppSelector(selectIsTabNavigationBarHidden));
@@ -50,7 +53,7 @@ function useWithoutTabBar() {
 
 export function VideoPlayer({ route }: ScreenProps<typeof Routes.VideoPlayer>) {
   const url = playerAddress(route.params);
-  // The close button is the page's own; without a page there would be no way out.
+  // The close button is part of the page. If the page is missing, this header is the only way back.
   const header = <PageHeader onBack={goBack} />;
   useWithoutTabBar();
 

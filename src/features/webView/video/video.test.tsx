@@ -21,7 +21,7 @@ it.each([
   ['/en/video-player?videoId=1', 'https://clips.example/en/video-player?videoId=1&sessionId=s1'],
   ['.foreign.example/', ''],
   ['@foreign.example/', ''],
-])('plays %s at %p', (url, address) => {
+])('the player’s URL for %s is %p', (url, address) => {
   jest.replaceProperty(currentEnvConfig, 'MESSAGE_CENTER_URL', 'https://clips.example');
   expect(playerAddress({ url, sessionId: 's1' })).toBe(address);
 });
@@ -30,7 +30,7 @@ it.each([
   ['fresh-12345?ref=a-b', { productId: '12345' }],
   ['fresh-12345-large', { productId: '12345' }],
   ['12345', { url: '/en/video-player' }],
-])('takes the product from %s', async (productId, params) => {
+])('after a press on the product %s, the open screen has the parameters %j', async (productId, params) => {
   await openScreen(await startStore(), 'VideoPlayer', { url: '/en/video-player' });
   await send('web_view', 'PDP_ID', { productId });
   expect(topParams()).toEqual(params);
@@ -39,14 +39,14 @@ it.each([
 it.each([
   [`${RETAILER}/strip`, true],
   [FOREIGN, false],
-])('the strip at %s learns the session: %p', async (url, learns) => {
+])('the row of clips at %s gets the session id: %p', async (url, learns) => {
   const app = await startStore();
   const { sessionId } = await signIn(app);
   await renderWithStore(<WebViewVideoGallery webviewUrl={url} />, app);
   expect(screen.getByTestId('video_horizontal_webview').props.source.uri.includes(sessionId)).toBe(learns);
 });
 
-it('waits on Android until the strip has reported a usable width', async () => {
+it('on Android, shows a skeleton until the page has reported a valid width', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await renderWithStore(<WebViewVideoGallery webviewUrl={`${RETAILER}/strip`} />, await startStore());
   await send('video_horizontal_webview', 'SET_WIDTH', { width: 'wide' });
@@ -56,7 +56,7 @@ it('waits on Android until the strip has reported a usable width', async () => {
   expect(screen.getByTestId('video_horizontal_webview')).toHaveStyle({ width: 640 });
 });
 
-it('offers on Android to try a strip again that has failed before it was ever seen', async () => {
+it('on Android, offers a retry if the clips fail to load', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await renderWithStore(<WebViewVideoGallery webviewUrl={`${RETAILER}/strip`} />, await startStore());
   await act(async () => fireEvent(screen.getByTestId('video_horizontal_webview'), 'error', { url: '' }));

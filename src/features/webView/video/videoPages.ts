@@ -14,11 +14,14 @@ export const viewerIdentity = (sessionId = '') => ({
   appVersion: device.appVersion,
 });
 
-/** A strip's address may come from content: one on a foreign site does not learn who is watching. */
+/**
+ * Adds the session and device ids to a URL, but only on the retailer's sites. A URL from content may lead to a foreign site,
+ * which must not learn who is watching.
+ */
 export const withIdentity = (url: string, sessionId: string | undefined) =>
   isRetailerOrigin(url) ? generateUrlWithParamsFromObject(url, viewerIdentity(sessionId)) : url;
 
-/** Empty when `url` would lead off the message center's site. */
+/** Returns the URL of the player page, or an empty text if `url` would lead to a site other than the message center's. */
 export function playerAddress({ url = '', sessionId, deviceId, appVersion }: VideoPlayerParams = {}) {
   const address = currentEnvConfig[MESSAGE_CENTER_URL] + url;
   if (!isOnSite(address, MESSAGE_CENTER_URL)) return '';

@@ -29,7 +29,7 @@ import { useNavigationRules } from './useNavigationRules';
 import { usePaymentSteps } from './usePaymentSteps';
 import { WebView } from './WebView';
 
-/** Keeps the header's state and hands each message of the page to its rule. */
+/** Stores which parts of the header are visible, and runs the matching rule for each message of the page. */
 export function WebViewMessageProcessor(props: WithNavigationHandler) {
   const { params, webViewRef } = props;
   const [isHeaderHidden, setHeaderHidden] = useState(params.isHeaderHidden ?? false);
@@ -54,7 +54,10 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
     [TYPE.hideBackBtnOnHeader]: { from: anyPage, act: () => setBackBtnEnabled(false) },
   };
 
-  /** The retailer's pages and the payment service's, but not when another page may have framed them. */
+  /**
+   * Whether a page may send analytics events. The retailer's pages and the payment service's pages may, unless a foreign page
+   * can have loaded them in a frame.
+   */
   function mayTrack(sender: string) {
     if (isPayment) return isTrusted(sender) || isSameOrigin(sender, params.directUrl);
     return beganAtRetailer(params.directUrl) && isTrusted(sender);

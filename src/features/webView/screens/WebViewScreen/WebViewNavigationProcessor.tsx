@@ -11,7 +11,7 @@ import { WebViewMessageProcessor } from './WebViewMessageProcessor';
 
 const CARD_FORM = 'kbank-form?';
 
-/** Watches where the page goes: to the bank's card form, or back from paying an order. */
+/** Prevents screenshots while the bank's card form is open. Closes the screen when the payment of an order has ended. */
 export function WebViewNavigationProcessor(props: ChainProps) {
   const dispatch = useDispatch();
   const isPayment = useAppSelector((state) => selectIsPaymentPage(state, props.params.directUrl));

@@ -9,7 +9,7 @@ import { CLICK_ID_SOURCE } from '@/tracking/events';
 import { isWebAddress } from '../../addresses';
 import type { WebViewParams } from '../../types';
 
-/** Which affiliate has sent the customer. */
+/** The ids of the clicks with which affiliate sites sent the customer to the app. */
 function selectClicks(state: RootState) {
   const { clickId, clickIdSource } = selectClickId(state);
   return {
@@ -18,7 +18,7 @@ function selectClicks(state: RootState) {
   };
 }
 
-/** The address carries no token: the page finds the id token in its cookie. */
+/** Returns the URL of the checkout page. The URL contains no token, because the page reads the id token from its cookie. */
 export function selectCheckoutUrl(state: RootState, selectedAddress?: WebViewParams['selectedAddress']) {
   const { webUrl } = state.checkout;
   if (!webUrl || !isWebAddress(webUrl)) return '';

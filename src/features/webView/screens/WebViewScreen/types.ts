@@ -8,24 +8,24 @@ import type { WebViewParams } from '../../types';
 export type NavStateRef = RefObject<WebViewNavigation | undefined>;
 export type CompletionStatus = 'completed' | 'pending';
 
-/** What the screen hands down to the processors and the web view. */
+/** The props that the screen passes to `WebViewNavigationProcessor`, `WebViewMessageProcessor` and `WebView`. */
 export type ChainProps = {
   params: WebViewParams;
-  /** Only of a checkout's page. */
+  /** Set only for a checkout page. */
   checkoutId?: string;
-  /** Leads to where the user came from unless told otherwise. */
+  /** Closes the screen. Without a destination, the customer returns to the screen below. */
   leave: Leave;
   webViewRef: WebViewRef;
-  /** The last page that the navigation processor let pass. */
+  /** The page that was loaded last, except for the page that ends the payment of an order. */
   previousNavStateRef: NavStateRef;
   onNavStateRef(state: WebViewNavigation): void;
   onPreviousNavStateRef(state: WebViewNavigation): void;
-  /** Steps back in the page's history where there is one, and otherwise leaves. */
+  /** Goes back in the page's history if possible, and closes the screen otherwise. */
   onClose(): void;
   onHeaderBack(url: string): void;
-  /** Leaves whatever the page's history holds. */
+  /** Closes the screen, without going back in the page's history. */
   onCloseV2(): void;
-  /** Leaves for another delivery area, with which the basket is read anew. */
+  /** Closes the screen after the delivery area has changed. That change also reloads the basket. */
   onMove(): void;
   onRequestLocation(status: RequestPermissionResult): void;
   onCheckoutOrderId(orderId: string): void;

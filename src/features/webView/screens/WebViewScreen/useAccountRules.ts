@@ -25,7 +25,7 @@ const isCustomerSite = (sender: string) =>
 
 const id = z.union([z.string(), z.number()]).transform(String);
 
-/** What a page may say about the account. Tokens come only from the session. */
+/** The account details that a page may send. It can't send tokens: the app gets them only from the session service. */
 const credentials = z
   .object({
     email: z.string(),

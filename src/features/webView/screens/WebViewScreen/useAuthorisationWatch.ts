@@ -12,7 +12,7 @@ import type { useWaysOut } from './useWaysOut';
 
 type Options = { params: WebViewParams; leave: Leave; ways: ReturnType<typeof useWaysOut> };
 
-/** Takes a user who has just signed in on to where they were going, and one who is signed out off the checkout. */
+/** After a sign-in, opens the screen that the customer wanted. Closes a checkout if the customer is signed out. */
 export function useAuthorisationWatch({ params: { type, prevRoute }, leave, ways }: Options) {
   const dispatch = useDispatch();
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
@@ -31,7 +31,7 @@ export function useAuthorisationWatch({ params: { type, prevRoute }, leave, ways
   const check = useEffectEvent(() => {
     const hasSignedIn = isSignedIn && !wasSignedIn.current;
     wasSignedIn.current = isSignedIn;
-    // A checkout's `prevRoute` says where leaving it leads, not where a sign-in was headed.
+    // In a checkout, `prevRoute` is the screen to return to, not the screen to open after a sign-in.
     if (type !== WebViewType.checkout) return hasSignedIn && continueSignedIn();
     if (!isSignedIn) leave(ways.origin);
   });

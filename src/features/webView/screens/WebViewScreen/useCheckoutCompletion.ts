@@ -14,13 +14,17 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SourceEvents } from '@/tracking/events';
 import type { CompletionStatus } from './types';
 
-/** The status stays once it is set: the checkout is gone by then, and its page would be an empty one. */
+/**
+ * Handles a placed order. `status` stays set, so that the screen keeps showing the confirmation. The checkout itself is
+ * cleared, and its page would be empty.
+ */
 export function useCheckoutCompletion(page: string, checkoutId?: string) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const sessionId = useAppSelector(selectSessionId);
   const [status, setStatus] = useState<CompletionStatus>();
-  // One message may bring both the id and the outcome, and a page may report the outcome twice.
+  // A ref, because one message can contain both the order's id and its status. `isCounted` is needed because a page may report
+  // the status twice.
   const order = useRef({ id: '', isCounted: false });
 
   function onCheckoutOrderId(orderId: string) {
@@ -34,7 +38,7 @@ export function useCheckoutCompletion(page: string, checkoutId?: string) {
 
     const purchase = selectPurchase(store.getState(), checkoutId);
     dispatch(orderPlacedAction({ orderId: order.current.id, purchase, page }));
-    // The slot is the order's now: closing a later web view must not cancel it.
+    // The delivery slot now belongs to the order. If it stayed in the store, closing a later web view would cancel it.
     dispatch(removeSlotReservationAction());
     dispatch(resetCheckoutAction());
     dispatch(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));

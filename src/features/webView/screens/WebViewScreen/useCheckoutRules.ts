@@ -21,14 +21,14 @@ import { type MessageRules, type PageMessage, postMessageToWebView, textOf } fro
 import type { ChainProps, CompletionStatus } from './types';
 import { useBankSteps } from './useBankSteps';
 
-/** After any other status the page stays, to say what went wrong. */
+/** With any other status, the page stays open and shows what went wrong. */
 const OUTCOMES: Record<string, CompletionStatus> = {
   [ShopifyTransactionStatus.pending]: 'pending',
   [ShopifyTransactionStatus.success]: 'completed',
   [ShopifyTransactionStatus.completed]: 'completed',
 };
 
-/** The order, its delivery slot and the place to deliver to. */
+/** Handles the messages of a checkout page about the order, its delivery slot and the delivery address. */
 export function useCheckoutRules({
   params,
   leave,
@@ -58,7 +58,10 @@ export function useCheckoutRules({
     onNothingSent();
   }
 
-  /** The customer chose an address in another area on the page, which stays when that area cannot be looked up. */
+  /**
+   * Changes the delivery area after the customer has chosen an address in another area on the page. If that fails, the page
+   * stays open.
+   */
   async function changeLocation({ data }: PageMessage) {
     const choice = {
       addressId: textOf(data.id),

@@ -20,15 +20,18 @@ import type { NavStateRef } from './types';
 type Options = {
   params: WebViewParams;
   navStateRef: NavStateRef;
-  /** Of a checkout's page. */
+  /** Set only for a checkout page. */
   checkout?: Pick<CheckoutState, 'id' | 'isDirectCheckout'>;
-  /** The page has placed an order. */
+  /** Whether the page has placed an order. */
   hasOrdered: boolean;
-  /** The delivery area is being changed, and the basket is read anew with it. */
+  /** Whether the delivery area is changing. That change also reloads the basket. */
   isMoving: { current: boolean };
 };
 
-/** What a page leaves behind, tidied up when its screen has gone, whichever way it went. */
+/**
+ * Cleans up when the screen is unmounted, however it was closed: releases the delivery slot, looks for an order that may have
+ * been placed, and reloads the basket.
+ */
 export function useCleanUp({ params, checkout, navStateRef, hasOrdered, isMoving }: Options) {
   const { type, directUrl } = params;
   const dispatch = useDispatch();
@@ -40,7 +43,8 @@ export function useCleanUp({ params, checkout, navStateRef, hasOrdered, isMoving
     const reached = navStateRef.current?.url ?? '';
     const wasPaying = isAtBank || isPaymentView(reached);
     const isLookedFor = !hasOrdered && isSignedIn && checkout?.id;
-    // A page that was opened above the checkout leaves that its slot. So does one whose order may still come.
+    // Only a checkout cancels the delivery slot, not a page that was opened above it. The slot is kept if the customer was
+    // paying, because the order may still be placed.
     if (type === WebViewType.checkout && !(isLookedFor && wasPaying)) dispatch(cancelSlotReservationAction());
     if (isSignedIn) dispatch(getCustomerLoyaltyPointsCountAction());
     if (hasOrdered) {

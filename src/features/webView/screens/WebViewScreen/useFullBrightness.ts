@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { brightness } from '@/platform/brightness';
 
-/** So that a till can scan the wallet's barcode. */
+/** Sets the screen to full brightness, so that a shop's scanner can read the wallet's barcode. */
 export function useFullBrightness(isOn: boolean) {
   useEffect(() => {
     if (!isOn) return;

@@ -52,7 +52,7 @@ export function useNavigationRules({
     if (isWebAddress(url)) openURL(url);
   }
 
-  // Without an earlier page no load would end the loader.
+  // Does nothing without an earlier page: no page would load, and the loader would never disappear.
   function stepBack() {
     if (!previousNavStateRef.current?.canGoBack) return;
     webViewRef.current?.showLoading();

@@ -10,7 +10,9 @@ import {
 const { CREDIT_CARD_DETAIL_PAGE, PAYMENT_METHO_SELECTED, PAYMENT_SELECTION_PAGE } =
   PaymentServiceAnalyticsEvent;
 
-/** Follows how far the page has come on which an order is paid: who has only seen the ways to pay has sent nothing. */
+/**
+ * Records whether the customer is still choosing how to pay an order. Until they have chosen, no payment can have been sent.
+ */
 export function usePaymentSteps(page = '') {
   const dispatch = useDispatch();
   const choiceUrl = useRef('');

@@ -11,8 +11,8 @@ import { actOn, anyPage, type MessageRules, type PageMessage, receive } from '..
 import { WebViewV2, type WebViewV2Props } from './WebViewV2';
 
 /**
- * A push may have opened a page on top, where the customer then signed in: what lies below has nothing more to ask. Gives what
- * notes that this page itself has brought the session, and may go on.
+ * Closes a sign-in page if the customer has signed in on another page above it, for example after a push notification. Returns
+ * a function that turns this off. Call it before this page itself signs the customer in.
  */
 function useSignInElsewhere(directUrl: string | undefined, close: () => void) {
   const navigation = useNavigation();

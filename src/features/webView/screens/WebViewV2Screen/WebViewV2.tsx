@@ -17,7 +17,7 @@ export type WebViewV2Props = {
   webViewRef: WebViewRef;
   onCloseV2: () => void;
   onMessage: (event: WebViewMessage) => void;
-  /** Gives the page a back button in place of title and cross, and a footer to apply with. */
+  /** If set, the header has only a back button, and a footer shows the button "Apply Now!". */
   promotion?: { onBack: () => void; onNext: () => void };
 };
 

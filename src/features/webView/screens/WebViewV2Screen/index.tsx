@@ -11,13 +11,13 @@ import { readParams } from '../../routeParams';
 import { useFundovaPromotion } from './useFundovaPromotion';
 import { WebViewMessageProcessorV2 } from './WebViewMessageProcessorV2';
 
-/** The account pages: sign-in, registration, profile, member id and the pay-later promotion. */
+/** Shows account pages: sign-in, registration, profile, member id and the pay-later promotion. */
 export function WebViewV2Screen({ navigation, route }: ScreenProps<typeof Routes.WebViewV2>) {
   const params = readParams(route.params);
   const webViewRef = useRef<WebViewHandle>(null);
 
   const leave = useLeave(navigation, route.key, (go) => go('back'));
-  /** What lay below, such as the product that a visitor wanted to add, is there again. */
+  /** Returns to the screen below, for example to the product that a visitor wanted to add. */
   const onCloseV2 = () => leave('back');
   const promotion = useFundovaPromotion(leave, onCloseV2);
   const isPromotion =

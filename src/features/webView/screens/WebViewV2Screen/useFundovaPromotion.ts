@@ -13,7 +13,7 @@ import type { Leave } from '../../hooks/useLeave';
 
 const flow = ConsentFlow.FUNDOVA;
 
-/** The two buttons around the pay-later programme's promotion page. */
+/** Handlers for the two buttons on the promotion page of the pay-later programme. */
 export function useFundovaPromotion(leave: Leave, onCloseV2: () => void) {
   const dispatch = useDispatch();
   const { consents } = useConsents(flow);
