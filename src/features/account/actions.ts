@@ -29,7 +29,7 @@ export const setLoggedOutUserIdAction = createAction<string | 0>('SET_LOGGEDOUT_
 export const setUserOnboardedAction = createAction<boolean>('SET_USER_ONBOARDED');
 export const setIsCreatedAccFromCheckoutFlow = createAction<boolean>('SET_IS_CREATED_ACC_FROM_CHECKOUT_FLOW');
 
-/** Without a draft there is none of that name from now on. */
+/** Stores a draft under its name, or deletes the draft if `draft` is missing. */
 export const setDraftAction = createAction<{ name: string; draft?: Draft }>('SET_DRAFT');
 
 export const getCustomerBankAction = createAction('GET_CUSTOMER_BANK');
@@ -63,14 +63,17 @@ export const saveUpdateAddressAction = createAction<{
 }>('SAVE_UPDATE_ADDRESS');
 export const setDefaultAddressAction = createAction<FullMailingAddress | null>('SET_DEFAULT_ADDRESS');
 export const updateDefaultAddressAction = createAction<{ id: string }>('UPDATE_DEFAULT_ADDRESS');
-/** The one way to change where the goods go: address, delivery location, stores and basket follow. */
+/**
+ * Changes the delivery address. Always use this action for that: it also changes the delivery location, the stores and the
+ * basket.
+ */
 export const deliverToAddressAction = createAction<AddressChoice>('DELIVER_TO_ADDRESS');
 export const deleteAddressAction = createAction<{ id: string; addressIndex: number }>('DELETE_ADDRESS');
-/** Its result is the id of the saved address. */
+/** The result is the id of the saved address. */
 export const submitUserServiceAddressAction = createAction<{
   address: AddressInput;
   id?: string;
-  /** What an edit started from, which tells what the customer has changed. */
+  /** The address as it was when the form opened. Comparing it with `address` shows what the customer has changed. */
   before?: AddressInput;
 }>('SUBMIT_USER_SERVICE_ADDRESS');
 export const submitUpdateAddressAction = createAction<{ address: AddressInput; id?: string }>(

@@ -12,7 +12,7 @@ it.each([
   [`/auth/register?view=mobile&${callback}`, onPressCreateAccountV2, true],
   ['/account/membership?view=mobile&sessionId=s1', onPressCreateTMID, true],
   [`/account?view=mobile&sessionId=s1&${callback}`, onPressProfile, false],
-])('opens %s in the language of the moment', async (path, launch, shouldWebViewClose) => {
+])('opens %s in the current language', async (path, launch, shouldWebViewClose) => {
   const call = { navigate: jest.fn(), zipcode: 10240, sessionId: 's1' };
   for (const language of ['en', 'th']) {
     await translator.changeLanguage(language);

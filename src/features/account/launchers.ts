@@ -23,13 +23,13 @@ import { SourceEvents } from '@/tracking/events';
 
 type Navigate = (name: typeof Routes.WebViewV2, params: WebViewV2Params) => void;
 
-/** A caller gives one of the two. */
+/** Pass either `navigation` or `navigate`. */
 type Opener = { navigation?: { navigate: Navigate }; navigate?: Navigate };
 type Area = { zipcode?: number | string | null };
 type SignedIn = { sessionId?: string | null };
 type PagePath = typeof ACCOUNT_WEB_URL | typeof LOGIN_WEB_URL | typeof CREATE_ACCOUNT_WEB_URL;
 
-/** `callbackURL` is encoded, ready to stand as one query value. */
+/** `callbackURL` is already encoded, so that it can be used as the value of a query parameter. */
 export function getAnalyticsAttributes(zipcode: Area['zipcode']) {
   const query = [
     `deviceId=${device.getUniqueId()}`,
@@ -79,14 +79,14 @@ const areCardsKnown = () => {
 };
 
 /**
- * Who holds no card here may have got one since, at a counter or on another phone, and a second one would hold none of its
- * points: it asks first.
+ * Opens the page that creates a membership card. First checks whether the customer has received a card since the last load, at
+ * a counter or on another phone. A second card would not have the points of the first.
  */
 export async function onPressCreateTMID({ sessionId, ...opener }: Opener & SignedIn) {
   if (sessionId && lacksCard()) {
     const isStillHere = watchPlace();
     const { is } = await outcomeOf(checkForExistingTovakIdAction());
-    // The second press of two goes on.
+    // After a double tap, only the second call opens the page.
     if (is === 'dropped' || !isStillHere() || !lacksCard()) return;
     if (!areCardsKnown()) return showFailure();
   }

@@ -36,6 +36,6 @@ export function formatPhoneNumber(phone: string | null | undefined, toInternatio
     : phone.replace(THAI_PHONE_PREFIX, '0');
 }
 
-/** As the forms of this country take it, whichever way it was written. */
+/** Formats a mobile number as the Thai forms expect it, whether or not it is in the international form. */
 export const maskThaiMobile = (phone: string | null | undefined) =>
   getFormattedPhoneNumber(formatPhoneNumber(phone, false));

@@ -18,14 +18,15 @@ const initialData: AccountData = {
 
 const DRAFT_LIFE = 2 * 24 * 3_600_000;
 
-/** Whoever has not come back to a form by then starts it anew. */
+/** Deletes drafts that are older than two days, so that their forms start without the old text. */
 export const forgetOldDrafts = ({ drafts = {} }: Partial<AccountData>) => ({
   drafts: Object.fromEntries(Object.entries(drafts).filter(([, { at }]) => Date.now() - at < DRAFT_LIFE)),
 });
 
 export const accountDataReducer = createReducer(initialData, (builder) =>
   builder
-    // Whoever has signed in is not the customer who left, and has no id until their record has come.
+    // A sign-in removes `loggedOutUserId`, because the new customer may be another one. Their own id is unknown until their
+    // record is loaded.
     .addCase(actions.setTokenAction, (state, { payload }) => ({
       ...state,
       ...payload,

@@ -4,7 +4,7 @@ import type { RootState } from '@/core/storeHooks';
 import type { FullMailingAddress } from './types';
 
 export const selectAccountData = (state: RootState) => state.account.data;
-/** Not empty means signed in. */
+/** The customer is signed in if this token is not empty. */
 export const selectAccountAccessToken = (state: RootState) => state.account.data.accessToken;
 export const accessTokenSelector = selectAccountAccessToken;
 export const selectAccountUserEmail = (state: RootState) => state.account.data.email;
@@ -22,14 +22,17 @@ export const selectTmwDataLoading = (state: RootState) => state.account.data.isT
 
 export const selectAddresses = (state: RootState) => state.account.address.addresses;
 export const selectDefaultAddress = (state: RootState) => state.account.address.defaultAddress;
-/** Of several addresses in one place: the chosen one, also after a restart, or else the customer's default one. */
+/**
+ * Returns one of several addresses: the one that the customer has chosen (even before a restart), otherwise the default one,
+ * otherwise the first.
+ */
 export const selectPreferredAddress = (state: RootState, addresses: readonly FullMailingAddress[]) =>
   addresses.find(({ id }) => id === state.account.address.chosenId) ??
   addresses.find(({ isDefault }) => isDefault) ??
   addresses[0];
 export const selectAddressesLoadingState = (state: RootState) => state.account.address.addressesLoading;
 export const selectAddressesStanding = selectRecord('addresses');
-/** The addresses could not be read, and none is held from before: without one nobody can check out. */
+/** Whether the addresses failed to load and no address is stored. Without an address, the customer cannot check out. */
 export const lacksAddresses = (state: RootState) =>
   selectAddressesStanding(state) === 'failed' && !selectDefaultAddress(state);
 export const selectProvinceDistrictList = (state: RootState) => state.account.address.provinceDistrictList;

@@ -36,7 +36,7 @@ export type Customer = {
   displayName?: string | null;
   email?: string | null;
   mobile?: string | null;
-  /** Only in a record that a web page sent. */
+  /** Only set in records that a web page sent. */
   phone?: string | null;
   status?: string | null;
   referrerCode?: string | null;
@@ -52,7 +52,7 @@ export type Customer = {
 export type CustomerBank = { accountNumber: string; accountName: string; bankName: string };
 export type RefundPreference = CustomerBank & { refundPreference: UserRefundPreferenceEnum };
 
-/** The link to the payment wallet; it counts as linked while it has an access token. */
+/** The link to the payment wallet. The wallet is linked if `accessToken` is set. */
 export type TmwData = {
   phoneNumber?: string;
   thaiId?: string;
@@ -61,16 +61,16 @@ export type TmwData = {
   getTokenError?: string | null;
 };
 
-/** What the customer has typed and not saved yet, by the names of its fields. */
+/** Text that the customer has typed but not saved yet. The keys of `values` are the names of the form's fields. */
 export type Draft = { at: number; values: Record<string, unknown> };
 
 export type AccountData = {
-  /** The session's id token. Not empty means signed in. */
+  /** The id token of the session. The customer is signed in if it is not empty. */
   accessToken: string | null;
   authToken: string | null;
   username?: string;
   email: string;
-  /** May come with a web page's message. Nothing reads it and it is never stored. */
+  /** Web pages may send a password with the customer's data. The app never uses or stores it. */
   password: string;
   customerId?: string;
   customerIdV2?: string;
@@ -83,9 +83,9 @@ export type AccountData = {
   refundPreference?: RefundPreference;
   tmwData?: TmwData;
   isTmwDataLoading: boolean;
-  /** Who logged out last on this device; 0 when no id was held. */
+  /** The id of the customer who logged out last on this device, or 0 if their id was unknown. */
   loggedOutUserId?: string | 0;
-  /** By the names of their forms. */
+  /** The drafts by the name of their form. */
   drafts: Record<string, Draft>;
 };
 
@@ -133,7 +133,7 @@ export type UserAddress = { id: string } & Nullable<
   }
 >;
 
-/** Empty when there is none. */
+/** An empty text means that there is no coordinate. */
 type Coordinate = number | '';
 
 export type AddressFormValues = {
@@ -144,7 +144,7 @@ export type AddressFormValues = {
   address: string;
   apartmentNumber: string;
   postalCode: string;
-  // These three hold names, not ids.
+  // The names of the areas, not their ids.
   province: string;
   district: string;
   subdistrict: string;
@@ -152,17 +152,17 @@ export type AddressFormValues = {
   useAsDefaultAddress: boolean;
   deliveryInstructions: string;
   email: string;
-  // Where the geocoder found the address
+  // The position that the geocoder found
   latitude: Coordinate;
   longitude: Coordinate;
-  // The pin that the customer confirmed
+  // The position of the pin that the customer confirmed
   user_latitude: Coordinate;
   user_longitude: Coordinate;
 };
 
 export type SavedAddressForm = { values: Nullable<AddressFormValues>; isValid?: boolean };
 
-/** What the user service takes to create or update an address. */
+/** The data that the user service needs to create or update an address. */
 export type AddressInput = Partial<
   Pick<
     FullMailingAddress,
@@ -182,16 +182,16 @@ export type AddressInput = Partial<
   user_longitude: number;
 };
 
-/** One for each postal code and province; its `id` is the postal code. */
+/** The districts of a postal code in one province. `id` is the postal code. */
 export type ProvinceDistrict = { id: string; province: Area; districts: Area[] };
 export type CurrentProvinceDistrict = Partial<ProvinceDistrict> & {
   provinces: Area[];
-  /** The district whose sub-districts these are. */
+  /** The district to which `subDistricts` belongs. */
   districtId?: string;
   subDistricts: Area[];
 };
 
-/** Where the customer wants the goods from now on. `subdistrict` is the Thai name. */
+/** The address to which the customer wants deliveries from now on. `subdistrict` is the Thai name. */
 export type AddressChoice = {
   newZipCode: number;
   subdistrict: string;
@@ -204,11 +204,11 @@ export type AddressState = {
   addresses: FullMailingAddress[];
   addressForm?: SavedAddressForm;
   defaultAddress: FullMailingAddress | null;
-  /** The id of the chosen address, which alone outlasts the app's end. */
+  /** The id of the chosen address. When the app ends, only this id is stored. */
   chosenId: string;
   provinceDistrictList: ProvinceDistrict[] | null;
   currentProvinceDistrict: CurrentProvinceDistrict | null;
-  /** Something of the addresses or their areas is on its way. */
+  /** Whether addresses or areas are being loaded or saved. */
   addressesLoading: boolean;
   isShownAddressComponent: boolean;
 };

@@ -51,5 +51,5 @@ const inputs = {
 
 export type AddressInputName = keyof typeof inputs;
 
-/** The text fields of the address forms, in the order in which they are drawn. */
+/** The text fields of the address forms, in the order in which they are displayed. */
 export const INPUT_MAPPING: Record<AddressInputName, AddressInputSettings> = inputs;

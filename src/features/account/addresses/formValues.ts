@@ -26,7 +26,10 @@ const MANDATORY = [
 ] as const;
 const PICKED = ['province', 'district', 'subdistrict'] as const;
 
-/** The pickers fill themselves, so an error of one that has a value is stale. */
+/**
+ * Whether the form can be saved. An error of an area field with a value is ignored as outdated, because these fields are filled
+ * automatically.
+ */
 export const getAddressFormValuesIsValid = (values: AddressFormValues, errors: Record<string, unknown>) =>
   MANDATORY.every((key) => values[key]) &&
   Object.keys(errors).every((faulty) => PICKED.some((key) => key === faulty && values[key]));
@@ -52,7 +55,7 @@ export const getUpdatedAddressFormForUserService = (
   country: COUNTRIES.THAILAND,
   isDefault: !!values.useAsDefaultAddress,
   deliveryInstructions: values.deliveryInstructions?.trim(),
-  // The service takes a number or nothing, never the form's empty text.
+  // The service accepts a number or undefined, but not the empty text that the form uses.
   latitude: values.latitude === '' ? undefined : values.latitude,
   longitude: values.longitude === '' ? undefined : values.longitude,
   user_latitude: getValidCoordinate(values.user_latitude),

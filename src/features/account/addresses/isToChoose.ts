@@ -1,5 +1,8 @@
 import type { AddressListParams } from './types';
 
-/** Only the second generation of the list can. Its flag decides over a list that is opened to manage the addresses. */
+/**
+ * Whether the address list is opened to choose an address. Only the second version of the list can do this, so it is then used
+ * even if its feature flag is off.
+ */
 export const isToChoose = ({ withCheckbox, directCheckoutPayload }: AddressListParams = {}) =>
   !!(withCheckbox || directCheckoutPayload);

@@ -33,17 +33,17 @@ test.each([
   ['081', '081'],
   ['08123456789012', '081 234 5678'],
   ['+66812345678', '+66 81 234 5678'],
-])('the phone %s is masked as %s', (typed, masked) => {
+])('the phone number %s is formatted as %s', (typed, masked) => {
   expect(getFormattedPhoneNumber(typed)).toBe(masked);
 });
 
-test('a national id drops what is no digit, and passes its pattern each time', () => {
+test('a national id is formatted without other characters than digits, and always matches its pattern', () => {
   const masked = getFormattedThaiNationalID('1-2345-6x7890-12-3');
   expect(masked).toBe('1 2345 67890 12 3');
   expect([masked, masked, '1234567890123'].every((id) => THAI_NATIONAL_ID_REGEX.test(id))).toBe(true);
 });
 
-test('a phone number goes to its international form and back', () => {
+test('a phone number is converted to the international form and back', () => {
   expect(formatPhoneNumber('081 234 5678', true)).toBe('+66812345678');
   expect(formatPhoneNumber('+66812345678', false)).toBe('0812345678');
 });
@@ -60,12 +60,12 @@ test.each([
   ['postalCode', '102', 'Enter a valid postal code'],
   ['taxId', '12345678901', 'Enter a valid tax ID'],
   ['taxId', '1234567890', undefined],
-])('%s with %j says %s', (field, text, message) => {
+])('the field %s with the text %j has the error %s', (field, text, message) => {
   const errors = errorsOf(applyAddressValidationSchema(translator.t), { ...filled, [field]: text });
   expect(errors).toEqual({ [field]: message });
 });
 
-test('the record for the service is trimmed, and holds no empty text as a position', () => {
+test('the address for the service is trimmed, and has no empty texts as coordinates', () => {
   expect(getUpdatedAddressFormForUserService(filled, '10', '1006', '100608')).toMatchObject({
     firstName: 'Malee',
     mobile: '0812345678',
@@ -81,7 +81,7 @@ test('a postal code has one entry for each of its provinces', () => {
   expect(getDistrict(entries, '10240', 'Bueng Kum', false)).toBe('บึงกุ่ม');
 });
 
-test('a shipping address needs its area by the Thai name, and sends only the names of a place', () => {
+test('a shipping address is found by its Thai area name, and has only the id and names of each area', () => {
   const address = convertAddressToFullMailingAddress(addressOf({ id: '1001' }, '5001'));
   expect(getAddressInputFromUserAddress(address, storeAreas, false, true)).toMatchObject({
     provinceCode: '10',
@@ -99,7 +99,7 @@ test('a shipping address needs its area by the Thai name, and sends only the nam
   ).toBeUndefined();
 });
 
-test('an address cannot cut the geocoder’s query short or add to it', () => {
+test("special characters in an address can't end or extend the geocoder's query", () => {
   expect(
     asQueryValue(getAddressStringForMap('Room #5 A&B 100%', '10150', 'Bangkok', '', 'Bang Kho', true)),
   ).toBe('Room+%235+A%26B+100%25,+BangKho,+Bangkok,+10150,+Thailand');

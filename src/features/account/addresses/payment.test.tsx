@@ -20,7 +20,7 @@ import { getAddressesAction } from '../actions';
 
 const [malee] = customers;
 
-/** The fence is drawn on the full map only. */
+/** The combinations of the map flags. Geofencing is not tested alone, because it only affects the full map. */
 const MAPS = [
   [],
   [flags.BC_ENABLE_MAP_ENHANCEMENT],
@@ -48,7 +48,7 @@ const button = (name: string) =>
 const isInForm = () => !!screen.queryByTestId('address_form');
 const checkoutPage = () => screen.queryByTestId('webview_content');
 
-/** What leads on from each screen, for somebody who wants to pay. */
+/** On each screen, the button that brings the customer closer to the payment. */
 const WAYS_ON: Record<string, () => ReturnType<typeof button> | null> = {
   [Routes.BasketMain]: () => button('Make Payment') ?? screen.queryByText(/Complete my address/),
   [Routes.AddressList]: () => button(isInForm() ? 'Save' : 'Confirm'),
@@ -71,7 +71,7 @@ function findWayOn() {
 
 type Held = { mobile: string; province: object };
 
-/** An older record that lacks its phone lacks its province too. */
+/** Simulates older records, in which an address without a phone number also has no province. */
 const withGaps = ({ data }: { data: { getUserAddresses: Held[] } }) => ({
   data: {
     getUserAddresses: data.getUserAddresses.map((held) => (held.mobile ? held : { ...held, province: null })),
@@ -92,13 +92,13 @@ stopClock();
 beforeEach(() => void jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined));
 
 test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
-  'with these flags of addresses on, anybody gets to the payment: %s',
+  'the customer can always reach the payment, with these address flags on: %s',
   async (_, on) => {
     const own = Object.fromEntries([...OTHERS, ...MAPS.flat()].map((flag) => [flag, on.includes(flag)]));
     const app = await startNavigation({
       remote: {
         ...own,
-        // The areas by which a new address starts where the customer shops.
+        // Loads the areas, so that a new address starts with the customer's delivery area.
         [flags.BASKET_API_ENHANCEMENT]: true,
         [flags.BC_ENABLE_ADDRESS_FORM_V2]: true,
         [flags.BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW]: true,
@@ -112,11 +112,11 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     const [product] = sampleProducts(({ id }) => id === '82201') as unknown as ProductContract[];
     const buyOnInstalments = () =>
       step(() => {
-        // Not from the basket, which has a payment of its own.
+        // Leaves the basket first, because the basket has its own payment.
         navigate(Routes.More, { screen: Routes.MoreList });
         if (product) app.dispatch(createDirectCheckoutAction({ product }));
       });
-    // As on another device.
+    // Changes the addresses on the server, as another device would do, and then loads them.
     const haveAddresses = (book: object[]) => {
       for (const { id } of addressesOf(malee)) deleteAddress(malee, id);
       for (const address of book) saveAddress(malee, address);
@@ -126,7 +126,7 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     const isBasketWhole = [flags.BASKET_DELIVERY_ADDRESS_ENABLED, flags.NEW_ADDRESS_FLOW_ENABLED].every(
       (flag) => own[flag],
     );
-    // These two flags concern the basket alone.
+    // The two flags above only affect the basket. So buying on instalments is tested only when both are on.
     const ways = isBasketWhole ? [openBasket, buyOnInstalments] : [openBasket];
 
     // A visitor signs in at the basket.

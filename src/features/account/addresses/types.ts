@@ -2,12 +2,12 @@ import type { DirectCheckoutRequest } from '@/features/checkout/types';
 import type { AddressChoice, AddressFormValues } from '../types';
 
 export type AddressListParams = {
-  /** Selection mode. */
+  /** If true, the customer can select an address. */
   withCheckbox?: boolean;
   isDirectCheckout?: boolean;
-  /** A one-product checkout that waits for an address. */
+  /** The checkout of a single product that needs an address. */
   directCheckoutPayload?: DirectCheckoutRequest;
-  /** Opens the chosen address with its map at once. */
+  /** If true, the form of the chosen address opens immediately, with its map. */
   editAddress?: boolean;
   /** Called before `onConfirm`. */
   onStart?: () => void;
@@ -15,7 +15,7 @@ export type AddressListParams = {
   onGoBack?: () => void;
 };
 
-/** `subdistrict` is the Thai name. */
+/** `subdistrict` is the Thai name of the sub-district. */
 export type OnAddressSaved = (newZipCode: number, addressId: string, subdistrict: string) => void;
 
 export type AddressDetailsParams = {
@@ -30,7 +30,7 @@ export type AddressDetailsParams = {
 
 export type MapFullViewParams = {
   values: AddressFormValues;
-  /** The address was changed, so that the position which it holds may be another's. */
+  /** Whether the address has changed since its position was stored. The position may then be wrong. */
   addressModified: boolean;
   setAllCoords: (pinLatitude: number, pinLongitude: number, latitude: number, longitude: number) => void;
   initialDistrictId?: string;

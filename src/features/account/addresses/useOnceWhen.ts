@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Runs once a visit, in the turn after `isDue` has first held. */
+/** Calls `run` shortly after `isDue` has become true, but only once while the component is mounted. */
 export function useOnceWhen(isDue: boolean, run: () => void) {
   const hasRun = useRef(false);
   const runNow = useEffectEvent(() => {

@@ -7,8 +7,8 @@ import { selectSessionId } from '@/features/auth/selectors';
 import { selectAccountAccessToken } from '../selectors';
 
 /**
- * What differs for a visitor. Who started the app without a network has a session that the service could not be asked for
- * yet: they are no visitor, and could not log in either.
+ * Renders its children once it is known whether the customer is signed in. After a start without a network, the stored session
+ * is not confirmed yet. Such a customer is neither a visitor nor able to log in, so a loader or a retry is shown.
  */
 export function OnceIdentified({ children, skeleton }: PropsWithChildren<{ skeleton?: ReactNode }>) {
   const dispatch = useDispatch();

@@ -12,7 +12,7 @@ import { ICONS_FILE_NAME } from '@/features/product/constants';
 
 type Props = {
   texts: 'oviloMemberCardRequiredPopup' | 'oviloNoThaiIdAssociatedPopup';
-  /** What stands between the description's three texts. */
+  /** Separates the three texts of the description. */
   separator: string;
   visible: boolean;
   onConfirm: () => void;
@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
     marginTop: spaces.tds_global_space_16,
     marginBottom: spaces.tds_global_space_8,
   },
-  // The texts bring their own line breaks, which a larger type would break again.
+  // Small text, because the texts have their own line breaks. Larger text would wrap between them.
   description: { ...fonts.style.tds_ui_font_footnote_regular, marginHorizontal: -spaces.tds_global_space_8 },
 });

@@ -10,14 +10,14 @@ export type EncryptedPiiReply = { data: { encryptPiiData: { token: string } } };
 
 export const PII_QUERY = 'query MyEncryptedPiiData { encryptPiiData { token } }';
 
-/** Not every environment has the partner's settings. */
+/** Returns a setting of the partner's service. Throws if it is missing, because not every environment has these settings. */
 export function partnerSetting(key: ConfigKey) {
   const value = currentEnvConfig[key];
   if (!value) throw new Error(`${key} is not set`);
   return value;
 }
 
-/** Goes past the GraphQL clients, whose error handling would show the refusals that have pop-ups of their own. */
+/** Does not use the GraphQL clients: they would show an error message, although some of these errors have their own pop-up. */
 export async function fetchEncryptedPIIData(accessToken: string): Promise<EncryptedPiiReply> {
   const reply = await sendRequest(partnerSetting(OVILO_JWE_AUTH_URL), {
     method: 'POST',

@@ -19,7 +19,7 @@ async function ask(customer: (typeof customers)[number]) {
 test.each([
   ['nonMember', customers[1], 'required_tmid'],
   ['noThaiId', customers[2], 'no_citizen_id_on_tmid'],
-] as const)('%s gets its pop-up, and the partner is not asked', async (popup, customer, reason) => {
+] as const)('the error "%s" opens its pop-up and sends the partner no request', async (popup, customer, reason) => {
   const outcome = await ask(customer);
   expect(outcome).toMatchObject({ tokens: undefined, messages: [] });
   expect(outcome[popup]).toHaveBeenCalledWith(true);
@@ -31,7 +31,7 @@ test.each([
   { on: 'encryptPiiData', drop: true },
   { on: AUTH, status: 503 },
   { on: AUTH, reply: { data: {} } },
-])('%j ends in the general message', async (fault) => {
+])('the fault %j shows the general error message', async (fault) => {
   backend.fault(fault);
   expect(await ask(customers[0])).toMatchObject({ tokens: undefined, messages: ['An error occurred'] });
 });

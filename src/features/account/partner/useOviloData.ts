@@ -20,9 +20,10 @@ async function fetchTokens(accessToken: string) {
 }
 
 export function useOviloData(accessToken: string | null) {
-  // This hook calls no other, so the compiler would pass it over, and new functions would draw all category tiles again.
+  // Without this directive, the React compiler ignores this hook, because it calls no other hooks. Its functions would then
+  // change on each render, and all category tiles would render again.
   'use memo';
-  /** The two tokens that the partner's page wants; nothing once the customer has been told why not. */
+  /** Returns the two tokens for the partner's page. If that fails, shows the reason and returns undefined. */
   async function fetchData(showNoThaiId: Show, showNonMember: Show, tovakCard: string, dispatch: Dispatch) {
     function explain(show: Show, reason: string) {
       show(true);
@@ -41,7 +42,7 @@ export function useOviloData(accessToken: string | null) {
     });
   }
 
-  /** True when the caller must stop: a visitor is sent to sign in. */
+  /** Returns true if the customer is not signed in, and opens the login page. The caller must then stop. */
   function validateUserAccess({
     navigation,
     zipCode,

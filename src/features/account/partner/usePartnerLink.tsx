@@ -22,7 +22,7 @@ const OviloNonThaiIdUserModal = lazyPart(async () => (await import('./modals')).
 
 const sourceEvent = SourceEvents.OviloPage;
 
-/** The way to the partner's lifestyle service, with the pop-ups that say why it stays shut. */
+/** Opens the partner's lifestyle service, or a pop-up that explains why the customer can't use it. */
 export function usePartnerLink(navigation: AppNavigation, tovakCard: string) {
   const dispatch = useDispatch();
   const zipCode = useAppSelector(selectMultiStoreZipcode);
@@ -36,7 +36,7 @@ export function usePartnerLink(navigation: AppNavigation, tovakCard: string) {
     if (validateUserAccess({ navigation, zipCode })) return;
     const tokens = await fetchData(setLacksThaiId, setLacksCard, tovakCard, dispatch);
     if (!tokens) return;
-    // The partner reads these as they are, not encoded.
+    // The partner expects these values without URL encoding.
     const query = `?token=${tokens.authToken}&cx=${tokens.token.data.encryptPiiData.token}&tmid=${tovakCard}`;
     const directUrl = partnerSetting(OVILO_HOME_WEBVIEW_URL) + query;
     navigation.navigate(Routes.WebView, { type: WebViewType.directUrl, isHeaderHidden: true, directUrl });

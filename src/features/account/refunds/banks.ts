@@ -7,14 +7,14 @@ export const BANK_ACCOUNT_NUMBER_LENGTH = 21;
 
 export const NO_ACCOUNT: CustomerBank = { bankName: '', accountName: '', accountNumber: '' };
 
-/** The three texts of a stored record, and nothing else that came with it. */
+/** Returns only the three texts of the account, without the other fields of the record. */
 export const accountOf = (record?: CustomerBank): CustomerBank => ({
   bankName: record?.bankName ?? '',
   accountName: record?.accountName ?? '',
   accountNumber: record?.accountNumber ?? '',
 });
 
-/** A bank is saved under the name that the customer saw; older records hold its code. */
+/** Returns the name of a bank. New records have the name that the customer saw, but older ones have the bank's code. */
 export function shownBankName(t: TFunction, saved: string) {
   const code = botCodesList.find((listed) => listed === saved);
   return code ? t(`bankInfo.bankNameCodes.${code}`) : saved;

@@ -34,7 +34,7 @@ test.each([
   [{ accountNumber: '1234-5678' }, 'Enter valid account number'],
   [{ accountNumber: '' }, 'Account number required'],
   [{ bankName: ' ' }, 'Bank name required'],
-])('%j gets %s', (changes, message) => {
+])('a bank account with %j has the error %s', (changes, message) => {
   expect(Object.values(errorsOf(bankAccountSchema(translator.t), { ...account, ...changes }))[0]).toEqual(
     message,
   );
@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['refund options', 'updateRefundPreference', updateRefundOptionAction],
   ['bank account', 'updateCustomerBankInfo', updateCustomerBankAction],
-])('a save of the %s counts when the service holds it, although no reply came', async (_, on, save) => {
+])('saving the %s succeeds if the service has stored it but the reply is lost', async (_, on, save) => {
   const app = await startStore();
   await signIn(app);
   const messages = flashMessages();
@@ -54,7 +54,7 @@ test.each([
   expect(messages.map(({ type }) => type)).toEqual(['success']);
 });
 
-test('a slow load does not bring back the bank account that a save has replaced', async () => {
+test('a slow load does not replace a bank account that was saved meanwhile', async () => {
   const app = await startStore();
   await signIn(app);
   let answer = () => {};
@@ -72,7 +72,7 @@ test('a slow load does not bring back the bank account that a save has replaced'
   expect(app.getState().account.data.customerBank).toMatchObject(account);
 });
 
-test('the bank account offers a retry after a failed load, and keeps what is typed while the app is busy or shows another tab', async () => {
+test('the bank account offers a retry after a failed load, and keeps the typed text while the app is loading or shows another tab', async () => {
   const app = await startNavigation({ signedIn: true });
   const mend = backend.fault({ on: 'getCustomerBankInfo', status: 400 });
   await pressTab('more');
@@ -93,7 +93,7 @@ test('the bank account offers a retry after a failed load, and keeps what is typ
 });
 
 test.each([Routes.RefundOptions, Routes.BankInfo])(
-  'what is typed on the page %s is there again after another place was chosen above it',
+  'the text typed on the page %s is still there after the customer has opened other pages',
   async (page) => {
     await startNavigation({ signedIn: true });
     await step(() => navigate(page));
@@ -108,20 +108,20 @@ test.each([Routes.RefundOptions, Routes.BankInfo])(
   },
 );
 
-test('a visitor whom a link brings to the bank account is asked to log in', async () => {
+test('a visitor who opens the bank account by a link is asked to log in', async () => {
   await startNavigation();
   await step(() => navigate(Routes.BankInfo));
   expect(await screen.findByText('In order to see your bank account, please login.')).toBeOnTheScreen();
 });
 
-test('the refund options open on the loaded record only, so that it overwrites nothing and is not replaced unseen', async () => {
+test('the form of the refund options opens only when the stored account is loaded', async () => {
   setRefundPreference(customers[0], { ...account, refundPreference: 'POINT' });
   let answer = () => {};
   backend.fault({ on: 'getRefundPreference', until: new Promise<void>((resolve) => (answer = resolve)) });
   const app = await startNavigation({ signedIn: true });
   await step(() => navigate(Routes.RefundOptions));
   await waitFor(() => expect(backend.received('getRefundPreference')).not.toHaveLength(0));
-  // Something else that has loaded says nothing about the record.
+  // The end of another request must not open the form.
   await step(() => app.dispatch(setLoadingAction(false)));
   expect(screen.queryByPlaceholderText('Bank account number')).toBeNull();
   expect(screen.queryByText('Save')).toBeNull();
@@ -130,7 +130,7 @@ test('the refund options open on the loaded record only, so that it overwrites n
   expect(await screen.findByDisplayValue('12345678')).toBeOnTheScreen();
 });
 
-test('a save sends the stored refund method back, and reloads only after its answer', async () => {
+test('saving sends the stored refund method unchanged, and loads the account again only after the reply', async () => {
   setRefundPreference(customers[0], { ...account, refundPreference: 'POINT' });
   await startNavigation({ signedIn: true });
   await step(() => navigate(Routes.RefundOptions));
@@ -155,7 +155,7 @@ test('a save sends the stored refund method back, and reloads only after its ans
   expect(screen.getByDisplayValue('87654321')).toBeOnTheScreen();
 });
 
-test('a deleted account is gone also when the record cannot be loaded again', async () => {
+test("a deleted account disappears even if the refund options can't be loaded again", async () => {
   setRefundPreference(customers[0], { ...account, refundPreference: 'POINT' });
   const app = await startNavigation({ signedIn: true });
   const stored = () => app.getState().account.data.refundPreference;

@@ -22,13 +22,13 @@ import type { CustomerBank, RefundPreference } from '../types';
 import { NO_ACCOUNT } from './banks';
 
 /**
- * An older save must not come last, nor may a load bring back what it replaced. The two accounts are those of two services,
- * neither of which knows of the other's.
+ * Queues for the changes: an older save must not finish after a newer one, and a load must not bring back replaced data. Each
+ * of the two accounts has its own queue, because they belong to separate services.
  */
 const bankChanges = createTurns(UNTIL_ANSWERED);
 const refundChanges = createTurns(UNTIL_ANSWERED);
 
-/** Runs a signed-in customer's call under the app's loading mark. Gives its result, and nothing when it failed. */
+/** Runs `work` for a signed-in customer while the app shows its loader. Returns the result, or undefined after an error. */
 function* asCustomer<Result>(work: (accessToken: string) => Generator<unknown, Result>) {
   try {
     yield* put(setLoadingAction(true));
@@ -58,7 +58,7 @@ const fetchPreference = async () =>
     )
   )?.getRefundPreference;
 
-/** The record, if it is as it was sent. */
+/** Returns the stored record if it has the values that were sent, otherwise undefined. */
 const ifSame = <Held extends CustomerBank>(held: Held | null | undefined, sent: Held) =>
   held && Object.entries(sent).every(([field, value]) => held[field as keyof Held] === value)
     ? held
@@ -134,7 +134,7 @@ const sendRemoval = () =>
 function* deleleAccountDetailSaga() {
   yield* asCustomer(function* () {
     if ((yield* refundChanges.inTurn(sendRemoval)) !== true) return;
-    // The record that follows may not come, or may be none.
+    // Empties the stored account, because the reload below may fail or return nothing.
     const { refundPreference: held } = yield* select(selectAccountData);
     if (held) yield* put(actions.setRefundOptionAction({ ...held, ...NO_ACCOUNT }));
     showSuccess('refundOptions.deletedMessage');

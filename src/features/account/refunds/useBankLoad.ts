@@ -7,7 +7,10 @@ import type { AppNavigation } from '@/navigation/types';
 import type { getCustomerBankAction, getRefundOptionSagaAction } from '../actions';
 import { selectAccountAccessToken, selectAccountCustomerId } from '../selectors';
 
-/** Loads a bank account whenever its screen comes to the front, and forbids screenshots there. Gives what loads it anew. */
+/**
+ * Loads a bank account each time its screen is in front, and prevents screenshots there. Returns a function that loads the
+ * account again.
+ */
 export function useBankLoad(loadAction: typeof getCustomerBankAction | typeof getRefundOptionSagaAction) {
   const dispatch = useDispatch();
   const token = useAppSelector(selectAccountAccessToken);

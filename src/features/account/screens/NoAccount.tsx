@@ -48,7 +48,7 @@ function reasonFor(routeName: string): { icon: ReactNode; message: TextKey } {
 
 type Props = { navigation: NavigationProp<ParamListBase>; route: { name: string } };
 
-/** What a signed-out person meets where an account is needed. */
+/** Shown to visitors instead of a screen that needs an account. */
 export function NoAccount({ navigation, route: { name } }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     gap: spaces.tds_global_space_24,
     padding: spaces.tds_global_space_16,
   },
-  // The drawings begin as far inside their own edge.
+  // Aligns the icon with the text below. The pictures have an empty margin of this width.
   icon: { marginLeft: -spaces.tds_global_space_8 },
   buttons: { gap: spaces.tds_global_space_12, padding: spaces.tds_global_space_16 },
 });

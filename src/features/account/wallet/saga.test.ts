@@ -22,7 +22,7 @@ async function start(record: object) {
   return { ...app, settled };
 }
 
-test('of two fetches at once, one stores the token beside the registration', async () => {
+test('two loads at the same time send one request, and the registration data is kept', async () => {
   const link = linkWallet(malee);
   const app = await start({ ...held, getTokenError: 'earlier' });
   app.dispatch(getTmwTokenAction());
@@ -39,21 +39,21 @@ test.each([
     () => linkWallet(malee) && revokeWallet(malee),
     { getTokenError: 'ERROR.INVALID_REFRESH_TOKEN', accessToken: null },
   ],
-])('a fetch that meets %s', async (_, arrange, record) => {
+])('loading the token with %s stores the expected record', async (_, arrange, record) => {
   const app = await start(held);
   arrange();
   app.dispatch(getTmwTokenAction());
   expect(await app.settled()).toEqual(record);
 });
 
-test('a visitor asks for nothing', async () => {
+test('a visitor sends no request', async () => {
   const app = await startStore();
   app.dispatch(getTmwTokenAction());
   expect(selectTmwDataLoading(app.getState())).toBe(false);
   expect(backend.received('getCustomerTmwToken')).toEqual([]);
 });
 
-test('a slow fetch does not undo what was registered meanwhile', async () => {
+test('a slow load does not undo a registration that was made meanwhile', async () => {
   const app = await start({});
   backend.fault({ on: 'getCustomerTmwToken', delayMs: 20 });
   app.dispatch(getTmwTokenAction());
@@ -61,14 +61,14 @@ test('a slow fetch does not undo what was registered meanwhile', async () => {
   await waitFor(async () => expect(await app.settled()).toEqual({ ...registered, getTokenError: null }));
 });
 
-test('a code whose reply is lost has linked the wallet all the same', async () => {
+test('the wallet is linked even if the reply to the code is lost', async () => {
   const app = await start(registered);
   backend.fault({ on: 'updateCustomerTmwToken', loseReply: true });
   app.dispatch(updateTmwAuthCodeAction('code'));
   expect(await app.settled()).toEqual({ ...registered, ...walletOf(malee), accessToken: expect.any(String) });
 });
 
-test('a code is traded once for a token; a refused one changes nothing', async () => {
+test('a code is exchanged only once for a token, and a refused code changes nothing', async () => {
   const app = await start(registered);
   app.dispatch(updateTmwAuthCodeAction('code'));
   const linked = await app.settled();

@@ -4,7 +4,10 @@ import { ALL_MASKS } from '@/tracking/masking';
 import { selectIsConsenting } from '@/tracking/selectors';
 import { selectAccountCustomer, selectAccountCustomerId } from '../selectors';
 
-/** `id` is the e-mail or phone, under a name that the masks do not know: it is masked here. */
+/**
+ * `id` is the customer's e-mail address or phone number. The general masking does not cover a field with this name, so it is
+ * masked here.
+ */
 export function trackWalletEvent(name: string, details?: object) {
   const state = storeFacade.getState();
   const customer = state && selectAccountCustomer(state);

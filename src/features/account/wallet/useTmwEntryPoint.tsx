@@ -24,7 +24,7 @@ const TmnView = lazyPart(async () => (await import('./components/TmnView')).TmnV
 const OPENING_DELAY = 50;
 const ICON = { width: ENTRY_BUTTON_ICON_SIZE, height: ENTRY_BUTTON_ICON_SIZE };
 
-/** The wallet's button on the home page: it links a wallet, and opens a linked one's payment barcode. */
+/** The wallet's button on the home page. It links a wallet or, if a wallet is linked, opens its payment barcode. */
 export function useTmwEntryPoint({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
   const { isTmwEnabled, fetchTmwAccessToken } = useTmwAccessToken();
@@ -35,7 +35,7 @@ export function useTmwEntryPoint({ navigation }: { navigation: AppNavigation }) 
   const [isViewOpen, setViewOpen] = useState(false);
   if (isViewOpen && !isTmwEnabled) setViewOpen(false);
 
-  // biome-ignore lint/plugin: it says itself how long it holds
+  // biome-ignore lint/plugin: the token has its own expiry time
   useDispatchWhen(isTmwEnabled && isExpired, getTmwTokenAction);
 
   function onTmwRegistrationBtnPress() {

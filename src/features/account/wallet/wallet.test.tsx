@@ -22,7 +22,7 @@ test.each([
   [{ phoneNumber: '081 234 567' }, 'Enter a valid mobile number'],
   [{ phoneNumber: '+66 81 234 5678' }, 'Enter a valid mobile number'],
   [{ thaiId: '1 2345 67890 12' }, 'Invalid national ID'],
-])('a registration with %j gets %s', (changes, message) => {
+])('a registration with %j has the error %s', (changes, message) => {
   expect(Object.values(errorsOf(registrationSchema(translator.t), { ...registered, ...changes }))[0]).toBe(
     message,
   );
@@ -40,7 +40,7 @@ async function openView(record: object) {
   return { ...app, onComplete, shown, report };
 }
 
-test('a first link hands over bare numbers, fetches once, and starts over with a new token', async () => {
+test('the first link passes numbers without spaces, loads the token once, and starts again with a new token', async () => {
   const app = await openView(registered);
   expect(screen.getByTestId('wallet_view').props).toMatchObject({
     tovakId: '1234567890123',
@@ -55,14 +55,14 @@ test('a first link hands over bare numbers, fetches once, and starts over with a
   expect(createFragment).toHaveBeenCalledTimes(1);
 });
 
-test('a refused record closes the view, and is fetched afresh for the next try', async () => {
+test('a refused token closes the view, and is loaded again for the next attempt', async () => {
   const app = await openView({ ...registered, getTokenError: 'ERROR.INVALID_REFRESH_TOKEN' });
   expect(app.onComplete).toHaveBeenCalledWith();
   await waitFor(() => expect(selectTmwData(app.getState())?.getTokenError).toBeNull());
   expect(backend.received('getCustomerTmwToken')).toHaveLength(1);
 });
 
-test('a barcode page wins over a code, and only the first outcome counts', async () => {
+test('a barcode page is preferred to a code, and only the first result counts', async () => {
   const app = await openView(linked);
   await app.report({ barcodeUrl: 'https://wallet.example/pay', authCode: 'code' });
   await app.report({ authCode: 'code' });

@@ -18,7 +18,7 @@ type Props = {
   currentZipCode?: number | string | null;
   currentLocation?: MultiStoreLocation | null;
   loading?: boolean;
-  /** Which address it is could not be read: the banner offers to try again. */
+  /** Whether the address failed to load. The banner then offers a retry. */
   hasFailed?: boolean;
   onPress: () => void;
 };

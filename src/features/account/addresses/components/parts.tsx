@@ -13,7 +13,9 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon, CloseIcon, WarningIcon } from '@/icons';
 
-/** A bar at the foot of a screen. A sheet keeps clear of the safe area by itself. */
+/**
+ * A button in a bar at the bottom of a screen. `inSheet` removes the margin for the safe area, because a sheet already has one.
+ */
 export function FooterButton({
   above,
   inSheet,
@@ -28,7 +30,7 @@ export function FooterButton({
   );
 }
 
-/** For a screen without a header. */
+/** A button that floats above a screen without a header. */
 export function FloatingButton({ kind, onPress }: { kind: 'back' | 'close'; onPress: () => void }) {
   const { t } = useTranslation();
   const top = useSafeAreaInsets().top + spaces.tds_global_space_16;
@@ -50,7 +52,7 @@ export const Note = ({ text, icon }: { text: string; icon?: ReactNode }) => (
   </View>
 );
 
-/** In the place of a map. */
+/** Shown where a map is not available. */
 export function NoMap() {
   const { t } = useTranslation();
   return (

@@ -110,7 +110,7 @@ type HeaderProps = {
   onCancel: () => void;
 };
 
-/** Draws nothing itself: it fills the host screen's header. */
+/** Renders nothing itself, but sets the title and the buttons in the header of the screen. */
 function HeaderButtons({ title, isValid, isLoading, onSave, onCancel }: HeaderProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();

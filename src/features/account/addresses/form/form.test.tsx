@@ -22,7 +22,7 @@ import { setRemoteValues } from '@/platform/remoteConfig/index.fake';
 const [malee] = customers;
 const remote = { [ADDRESS_LIST_V2_ENABLED]: true, [BC_ENABLE_MAP_ENHANCEMENT]: true };
 
-/** Opens the form of Malee's first address, as the service sends it with these fields. */
+/** Opens the form of Malee's first address. The fields in `more` replace those that the service sends. */
 async function openForm(more: object = {}) {
   const getUserAddresses = [{ ...addressOf(malee, '5001'), ...more }];
   backend.fault({ on: 'getUserAddresses', reply: { data: { getUserAddresses } } });
@@ -36,7 +36,7 @@ async function openForm(more: object = {}) {
 
 const saveButton = () => screen.getByTestId('address_save');
 
-test('an address whose sub-district is no longer served is not moved to another one', async () => {
+test('an address whose sub-district is no longer served does not get another sub-district automatically', async () => {
   await openForm({
     subDistrict: { id: '1', nameEn: 'Old Town', nameTh: 'เมืองเก่า' },
     cityName: '',
@@ -48,7 +48,7 @@ test('an address whose sub-district is no longer served is not moved to another 
   expect(saveButton()).toBeDisabled();
 });
 
-test('an address with an international number and without a city name can be saved as it is', async () => {
+test('an address with an international phone number and without a city name can be saved unchanged', async () => {
   await openForm({ cityName: '', mobile: '+66812345678' });
   await waitFor(() => expect(saveButton()).toBeEnabled());
   await step(() => fireEvent.press(saveButton()));
@@ -60,13 +60,13 @@ test.each([
   ['office number', { mobile: '02 123 4567' }, 'Enter a valid mobile number'],
   ['e-mail that the rule refuses', { email: 'nok@shop.info' }, 'Enter a valid email address'],
   ['unknown postal code', { zip: '10999' }, 'Enter a valid postal code'],
-])('an address with an %s says at once why it cannot be saved', async (_, more, fault) => {
+])('an address with an %s immediately shows why it cannot be saved', async (_, more, fault) => {
   await openForm(more);
   expect(await screen.findByText(fault)).toBeOnTheScreen();
   expect(saveButton()).toBeDisabled();
 });
 
-test('to confirm an old address without a sub-district opens its form, which waits for the choice', async () => {
+test('confirming an old address without a sub-district opens its form, where the customer must choose one', async () => {
   const getUserAddresses = [{ ...addressOf(malee, '5001'), subDistrict: null }];
   backend.fault({ on: 'getUserAddresses', reply: { data: { getUserAddresses } } });
   const app = await startNavigation({ signedIn: true, remote });
@@ -83,7 +83,7 @@ test('to confirm an old address without a sub-district opens its form, which wai
 test.each([
   ['provinces', 'thailandZipCodes'],
   ['sub-districts', 'getSubDistrictsByDistrictId'],
-])('when the %s cannot be looked up, the form offers another try and keeps what is typed', async (_, on) => {
+])('if the %s cannot be loaded, the form offers a retry and keeps the typed text', async (_, on) => {
   const mend = backend.fault({ on, status: 400 });
   await openForm();
   await step(() => fireEvent.changeText(screen.getByTestId('address_input_contactNumber'), '0899999999'));
@@ -96,7 +96,7 @@ test.each([
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
-test('the system’s back button asks before it drops what is typed', async () => {
+test('the system’s back button asks for confirmation before the typed text is lost', async () => {
   const listeners = jest.spyOn(BackHandler, 'addEventListener');
   await openForm();
   await step(() => fireEvent.changeText(screen.getByTestId('address_input_contactNumber'), '0899999999'));
@@ -105,7 +105,7 @@ test('the system’s back button asks before it drops what is typed', async () =
   expect(screen.getByText('Are you sure you want to cancel?')).toBeOnTheScreen();
 });
 
-test('a question that was open when the save was answered does not stand over the next form', async () => {
+test('a question that was open when the save finished does not appear above the next form', async () => {
   await openForm();
   await waitFor(() => expect(saveButton()).toBeEnabled());
   let answer = () => {};
@@ -123,10 +123,10 @@ test('a question that was open when the save was answered does not stand over th
   expect(screen.queryByText(question)).toBeNull();
 });
 
-test('a save that is answered after its form was left opens nothing', async () => {
+test('a save that finishes after the form was left opens no other screen', async () => {
   const app = await openForm();
   await waitFor(() => expect(saveButton()).toBeEnabled());
-  // Something else that loads does not hold the save.
+  // Something else in the app is loading. This must not prevent the save.
   await step(() => app.dispatch(setLoadingAction(true)));
   let answer = () => {};
   backend.fault({ on: 'updateUserAddress', until: new Promise<void>((resolve) => (answer = resolve)) });
@@ -150,7 +150,7 @@ function typeNewAddress() {
   type('contactLastName', 'Wattana');
   type('contactNumber', '0812345678');
   type('address', '7 Market Lane');
-  // It has one sub-district.
+  // This postal code has only one sub-district.
   type('postalCode', '20120');
 }
 
@@ -159,7 +159,7 @@ async function openNewForm() {
   await screen.findByTestId('address_form');
 }
 
-test('a new address starts in the delivery area; for another postal code nothing is guessed', async () => {
+test('a new address starts with the delivery area, but for another postal code the customer must choose the area', async () => {
   await startNavigation({ signedIn: true, remote: { [BASKET_API_ENHANCEMENT]: true } });
   await step(() => chooseLocation(10900, 'Chom Phon'));
   await openNewForm();
@@ -171,7 +171,7 @@ test('a new address starts in the delivery area; for another postal code nothing
     expect(screen.queryByText(name)).toBeNull();
 });
 
-test('a half-typed new address keeps its postal code when the delivery area has moved meanwhile', async () => {
+test('an unfinished new address keeps its postal code if the delivery area has changed meanwhile', async () => {
   await startNavigation({ signedIn: true });
   await step(() => chooseLocation(10500, 'Si Lom'));
   await openNewForm();
@@ -224,7 +224,7 @@ test.each([
   ['have saved it by then', ''],
   ['come back to it and leave it', ''],
   ['are followed by another customer', ''],
-])('who have typed a new address and %s find "%s" in the next form', async (way, found) => {
+])('when customers start a new address and %s, the next form has "%s"', async (way, found) => {
   const app = await startNavigation({ signedIn: true });
   await openNewForm();
   await step(typeNewAddress);
@@ -235,7 +235,7 @@ test.each([
   expect(screen.getByTestId('address_input_address').props.value).toBe(found);
 });
 
-test('without the full map, what a tap has corrected stays when something else is changed later', async () => {
+test('without the full map, a position that was corrected by a tap is kept when another field is changed later', async () => {
   await startNavigation({ signedIn: true, remote: { [ADDRESS_LIST_V2_ENABLED]: true } });
   await step(() => navigate(Routes.AddressList));
   async function edit(change: () => void) {
@@ -243,7 +243,7 @@ test('without the full map, what a tap has corrected stays when something else i
     await step(() => fireEvent.press(button));
     await waitFor(() => expect(saveButton()).toBeEnabled());
     await step(change);
-    // Longer than the map waits before it looks an address up.
+    // Longer than the map waits before it looks up an address.
     await passTime(700);
     await step(() => fireEvent.press(saveButton()));
     await waitFor(() => expect(screen.queryByTestId('address_form')).toBeNull());
@@ -261,7 +261,7 @@ test('without the full map, what a tap has corrected stays when something else i
   expect(backend.received('/geocode/')).toEqual([]);
 });
 
-test('the first list, which only manages, deletes an address, and adds one by the form’s header', async () => {
+test('addresses can be deleted and added in the first version of the address list', async () => {
   await startNavigation({ signedIn: true });
   await step(() => navigate(Routes.AddressList));
   await screen.findByTestId('address_row_5002');
@@ -277,7 +277,7 @@ test('the first list, which only manages, deletes an address, and adds one by th
   expect(await screen.findByTestId('address_row_6001')).toBeOnTheScreen();
 });
 
-test.each([true, false])('a form that was opened with the flags %s outlives their switch', async (isOn) => {
+test.each([true, false])('a form opened with all flags set to %s keeps its text when they change', async (isOn) => {
   const set = (isOn: boolean) =>
     setRemoteValues(Object.fromEntries(Object.values(customerFlags).map((flag) => [flag, isOn])));
   const app = await startNavigation({ signedIn: true });

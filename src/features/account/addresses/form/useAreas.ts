@@ -14,14 +14,19 @@ import { isNamed } from '../areas';
 export const AREA_FIELDS = ['province', 'district', 'subdistrict'] as const;
 export type AreaField = (typeof AREA_FIELDS)[number];
 export type Areas = Record<AreaField, { options: Area[]; chosen?: Area }> & {
-  /** Tries again what the pickers lack, when it could not be looked up. */
+  /** Loads the missing areas again. Undefined if no load has failed. */
   retry?: () => void;
 };
 
-/** By id, what the pickers show for a postal code until the customer has picked, if it is among the options. */
+/**
+ * The ids of the areas to select for `zipCode` until the customer picks others. Ids that are not among the options are ignored.
+ */
 export type Preferred = Partial<Record<'zipCode' | AreaField, string>>;
 
-/** Nothing is guessed among several, nor takes the place of one that is no longer served: the customer chooses. */
+/**
+ * Returns the chosen area, if there is one. If there are several options, or the old area is no longer served, the customer
+ * must choose.
+ */
 const choose = (options: Area[], name: string, preferredId?: string) => ({
   options,
   chosen:
@@ -30,7 +35,10 @@ const choose = (options: Area[], name: string, preferredId?: string) => ({
     (name || options.length > 1 ? undefined : options[0]),
 });
 
-/** The three pickers, derived from the postal code and the picks: the ids that are saved are those of the names shown. */
+/**
+ * The options and the chosen area of the three area fields. They are derived from the postal code and the customer's picks, so
+ * the saved ids always match the displayed names.
+ */
 export function useAreas(values: AddressFormValues, start: Preferred): Areas {
   const dispatch = useDispatch();
   const list = useAppSelector(selectProvinceDistrictList);
@@ -51,7 +59,7 @@ export function useAreas(values: AddressFormValues, start: Preferred): Areas {
   const isLookedUp = !!districtId && current?.id === zipCode && current.province?.id === provinceId;
   const subDistricts = isLookedUp && current.districtId === districtId ? current.subDistricts : [];
 
-  // The list is asked for at sign-in, which may have failed.
+  // The list is loaded at sign-in, but that may have failed.
   const hasList = list !== null;
   useEffect(() => {
     if (!hasList) dispatch(getProvinceDistrictListAction());
@@ -67,7 +75,7 @@ export function useAreas(values: AddressFormValues, start: Preferred): Areas {
     );
   }
   const followPlace = useEffectEvent(lookUp);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each place has sub-districts of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each district has its own sub-districts
   useEffect(() => followPlace(), [zipCode, districtId]);
 
   const isLacking = !hasList || (!!districtId && subDistricts.length === 0);

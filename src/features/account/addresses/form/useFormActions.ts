@@ -21,7 +21,8 @@ import type { AddressFormState } from './useAddressForm';
 export function useFormActions(form: AddressFormState, props: AddressFormProps, generation: Generation) {
   const dispatch = useDispatch();
   const { isDirty, isTouched } = useFormStatus(form.control);
-  // A field counts as touched only once it was left, and a phone's press leaves none.
+  // `isTouched` alone is not enough: a field is touched only when it loses the focus, and pressing a button on a phone does not
+  // change the focus.
   const isChanged = isDirty || isTouched;
   const { values, stored } = form;
   const [province, district, subdistrict] = [
@@ -33,7 +34,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
   const hasPin = !!asPosition(values.user_latitude, values.user_longitude);
   const leave = props.onCancelForm ?? goBack;
   const leaveOnceInFront = useLeavingInFront();
-  /** The address is being saved or deleted. */
+  /** Whether the address is being saved or deleted. */
   const [isBusy, setBusy] = useState(false);
   const [isAskingToLeave, setAskingToLeave] = useState(false);
 
@@ -62,7 +63,7 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
       props.onConfirm?.(Number(values.postalCode), id, subdistrict?.nameTh ?? '');
   }
 
-  /** The form stays until the service has answered, so that a failed save loses nothing. */
+  /** Saves the address. The form stays open until the service has replied, so that no text is lost if the save fails. */
   async function send() {
     Keyboard.dismiss();
     if (!province || !district || !subdistrict) return;
@@ -118,7 +119,9 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
   return { save, cancel, remove, openFullMap, leaveQuestion, isBusy };
 }
 
-/** An answer closes the form only while it is open, and not under a screen that was opened since. */
+/**
+ * Returns a function that closes the form. If another screen is above the form, this waits until the customer returns to it.
+ */
 function useLeavingInFront() {
   const isFocused = useIsFocused();
   const [exit, setExit] = useState<{ leave: () => void }>();

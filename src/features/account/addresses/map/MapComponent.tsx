@@ -16,21 +16,24 @@ const GLIDE_MS = 1000;
 
 type Props = {
   values: AddressFormValues;
-  /** Names where the address lies, alike in both languages. */
+  /** Identifies where the address is, independent of the language. */
   place: string;
-  /** Where it lay when the form opened. */
+  /** The value of `place` when the form was opened. */
   storedPlace?: string;
   onChange: (position: Position, isTapped: boolean) => void;
 };
 
-/** Finds the address as it is typed; a tap moves the marker. An address that is not found keeps its position. */
+/**
+ * Looks up the address while the customer types, and moves the marker to it. A tap also moves the marker. If an address is not
+ * found, the marker stays.
+ */
 export function MapComponent({ values, place, storedPlace, onChange }: Props) {
   const dispatch = useDispatch();
   const map = useRef<MapHandle>(null);
   const held =
     asPosition(values.user_latitude, values.user_longitude) ?? asPosition(values.latitude, values.longitude);
   const [marker, setMarker] = useState<Position>(held ?? bangkokCoordinates);
-  /** The place whose position is held. Looked up once more, it would lose what a tap has corrected. */
+  /** The `place` for which the position is already known. Looking it up again would undo a correction by a tap. */
   const located = useRef(held && storedPlace);
 
   function settle(position: Position, isTapped: boolean) {

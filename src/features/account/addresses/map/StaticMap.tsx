@@ -30,7 +30,7 @@ type Props = Record<'userAddr' | 'province' | 'district' | 'subdistrict' | 'zip'
   loading?: boolean;
 };
 
-/** The picture service lives beside the geocoder. */
+/** The service for map pictures is on the same server as the geocoder. */
 const serviceAddress = () => new URL('/maps/api/staticmap', currentEnvConfig[GOOGLE_API_URL]).href;
 
 export function StaticMap({
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.tds_global_color_red_10,
   },
   picture: { height: HEIGHT, alignItems: 'center', backgroundColor: colors.tds_global_color_grey_10 },
-  // The pin's tip marks the middle.
+  // The tip of the pin marks the centre of the map.
   pin: { width: PIN, height: PIN, marginTop: HEIGHT / 2 - PIN },
   hint: {
     ...fonts.style.tds_ui_font_footnote_semi,

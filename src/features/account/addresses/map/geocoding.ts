@@ -9,14 +9,17 @@ export type GeocodeResult = {
   geometry?: { location?: { lat?: number; lng?: number } };
 };
 
-/** For a text whose blanks are "+" already: only what would end the value or start an escape is encoded. */
+/**
+ * Encodes only the characters that would end a query value or start an escape sequence. Spaces in `text` are already written as
+ * "+".
+ */
 export const asQueryValue = (text: string) => text.replace(/[%&#]/g, encodeURIComponent);
 
 export const withKey = (url: string) => `${url}&key=${currentEnvConfig[GOOGLE_API_GEOCODE_KEY]}`;
 
 /**
- * `address` is ready to stand in a query. The request avoids the REST clients, which would add the customer's token;
- * neither the callback nor a failure gets the key.
+ * `address` must already be encoded for the query. The REST clients are not used, because they would add the customer's token.
+ * The API key is kept out of `onDecoded` and out of errors.
  */
 export async function getGoogleGeocodeAddress(
   address: string,
@@ -31,7 +34,7 @@ export async function getGoogleGeocodeAddress(
   return reply.results;
 }
 
-/** 0 stands for "none" in addresses and replies. */
+/** Returns undefined if a coordinate is 0: in addresses and replies, 0 means that there is no position. */
 export const asPosition = (latitude?: number | '', longitude?: number | ''): Position | undefined =>
   latitude && longitude ? { latitude, longitude } : undefined;
 

@@ -15,7 +15,7 @@ import {
   GET_SUBDISTRICT_BY_DISTRICT_ID,
 } from '../documents';
 
-/** A lookup that fails leaves the lists as they are. The form offers another try. */
+/** Runs a lookup of areas. If it fails, the stored lists stay as they are, and the form offers a retry. */
 function* lookingUp(lookUp: () => Generator) {
   try {
     yield* put(actions.setAddressesLoading(true));
@@ -92,7 +92,7 @@ function* getSubDistrictsByDistrictIdSaga({
   );
 }
 
-/** Both lookups write the same record, so either one drops the reply that the other still waits for. */
+/** Cancels a lookup when the other kind of lookup starts, because both write the same record. */
 const until = <Action>(other: { type: string }, lookUp: (action: Action) => Generator) =>
   function* (action: Action) {
     yield* race([call(lookingUp, () => lookUp(action)), take(other.type)]);

@@ -30,7 +30,7 @@ async function load(app: App, selectAddressId?: string) {
 }
 
 describe('the chosen address', () => {
-  it('is the default one in the delivery location, else the first there, unless one is asked for', async () => {
+  it('is the requested one, otherwise the default one in the delivery location, otherwise the first one there', async () => {
     const { id } = saveAddress(malee, { ...STALL, isDefault: true });
     const app = await startShopping();
     expect(await load(app)).toBe(id);
@@ -42,7 +42,7 @@ describe('the chosen address', () => {
     expect(await load(app, 'unknown')).toBe('5002');
   });
 
-  it('is dropped when the service no longer has it', async () => {
+  it('is replaced if the service no longer has it', async () => {
     const app = await startShopping();
     await load(app, '5002');
     deleteAddress(malee, '5002');
@@ -53,7 +53,7 @@ describe('the chosen address', () => {
     expect(await load(app)).toBeUndefined();
   });
 
-  it('is the picked one of two in one area after a restart, too, and its deletion elsewhere is told once', async () => {
+  it('stays the same after a restart, and one message appears if another device has deleted it', async () => {
     const { id } = saveAddress(malee, STALL);
     const app = await startShopping();
     await load(app, id);
@@ -68,7 +68,7 @@ describe('the chosen address', () => {
     expect(last.texts()).toEqual([expect.stringContaining('has been deleted')]);
   });
 
-  it('and the list outlive a failed load; a list that never came is not empty but failed', async () => {
+  it('is kept after a failed load, as is the list; a list that never loaded is marked as failed, not as empty', async () => {
     const app = await startShopping();
     const mend = backend.fault({ on: 'getUserAddresses', reply: { data: null } });
     await load(app);
@@ -83,14 +83,14 @@ describe('the chosen address', () => {
 
 describe('deleting the default address', () => {
   it.each<[string, Fault[], boolean]>([
-    ['is answered', [], true],
-    ['gets no reply', [{ on: 'deleteUserAddress', loseReply: true }], true],
+    ['the service replies', [], true],
+    ['the reply is lost', [{ on: 'deleteUserAddress', loseReply: true }], true],
     [
-      'cannot hand its mark on',
+      'no other address can become the default one',
       [{ on: 'markAddressAsDefault', reply: { errors: [{ message: 'No' }] } }],
       false,
     ],
-  ])('removes it everywhere when it %s', async (_, faults, isHandedOn) => {
+  ])('removes it everywhere if %s', async (_, faults, isHandedOn) => {
     const app = await startShopping();
     await load(app);
     for (const fault of faults) backend.fault(fault);
@@ -103,7 +103,7 @@ describe('deleting the default address', () => {
     expect(addressesOf(malee)).toMatchObject(left);
   });
 
-  it('is done when a colleague has done it', async () => {
+  it('succeeds if a colleague has already deleted it', async () => {
     const app = await startShopping();
     await load(app);
     deleteAddress(malee, '5001');
@@ -125,7 +125,7 @@ describe('delivering to an address', () => {
     isCreatingNew: false,
   };
 
-  it('moves location, stores and basket, although another screen loads the addresses meanwhile', async () => {
+  it('changes the location, the stores and the basket, even if another screen loads the addresses meanwhile', async () => {
     const app = await startShopping({ basket: { 21104: 2 } });
     const outcome = outcomeOf(actions.deliverToAddressAction(office));
     expect(isChanging(app)).toBe(true);
@@ -138,7 +138,7 @@ describe('delivering to an address', () => {
   });
 
   it.each(['/store-areas', 'GetStoresByZipcodeSubdistrict'])(
-    'leaves all as it was, says so and frees the checkout when %s fails',
+    'changes nothing, shows a message and unlocks the checkout if %s fails',
     async (on) => {
       const app = await startShopping();
       await load(app);
@@ -152,7 +152,7 @@ describe('delivering to an address', () => {
 });
 
 describe('saving', () => {
-  it('leaves the delivery where it was when the area of a new address cannot be reached', async () => {
+  it('does not change the delivery if the area of a new address cannot be loaded', async () => {
     const app = await startShopping();
     await load(app);
     const address = { ...STALL, zip: '10500', district_id: '1004', subDistrict_id: '100402' };
@@ -164,7 +164,7 @@ describe('saving', () => {
     expect([book(app).addresses.length, book(app).defaultAddress?.id]).toEqual([4, '5001']);
   });
 
-  it('chooses the new address, and tells analytics nothing personal', async () => {
+  it('chooses the new address, and sends no personal data to analytics', async () => {
     const app = await startShopping();
     const saving = outcomeOf(actions.submitUserServiceAddressAction({ address: STALL }));
     expect(await saving).toEqual({ is: 'done', result: '6001' });
@@ -177,7 +177,7 @@ describe('saving', () => {
     });
   });
 
-  it('keeps what was typed for an address that was deleted on another device', async () => {
+  it('creates a new address if the edited one was deleted on another device', async () => {
     const app = await startShopping();
     await load(app);
     deleteAddress(malee, '5002');
@@ -187,7 +187,7 @@ describe('saving', () => {
     expect(app.texts()).not.toContain('Oops, something went wrong');
   });
 
-  it('keeps what another device has changed since the form opened', async () => {
+  it('keeps the changes that another device has made since the form was opened', async () => {
     await startShopping();
     const before = { ...STALL, company: 'Nok & Co' };
     const { id } = saveAddress(malee, before);
@@ -200,7 +200,7 @@ describe('saving', () => {
     });
   });
 
-  it('sends a new address once when the reply is lost, and reports no success that it cannot see', async () => {
+  it('creates only one address if the reply is lost, and reports no success that it cannot verify', async () => {
     const app = await startShopping();
     backend.fault({ on: '/graphql', status: 503 });
     backend.fault({ on: 'createUserAddress', loseReply: true });
@@ -210,8 +210,8 @@ describe('saving', () => {
   });
 });
 
-describe.each([true, false])('areas, from the store areas: %s', (isEnhanced) => {
-  it('tells the provinces of a shared postal code apart, and keeps only the latest lookup', async () => {
+describe.each([true, false])('areas, loaded from the store areas: %s', (isEnhanced) => {
+  it('separates the provinces that share a postal code, and keeps only the latest lookup', async () => {
     const app = await startShopping({ remote: { [BASKET_API_ENHANCEMENT]: isEnhanced } });
     app.dispatch(actions.getProvinceDistrictListAction());
     await settled(app);

@@ -36,7 +36,10 @@ async function sendChange(addressId: string, updateAddressInput: AddressInput) {
 
 const findAddress = async (id: string) => (await fetchAddresses()).find((held) => held.id === id);
 
-/** Another device may have changed the address since the form opened. */
+/**
+ * Applies the customer's changes to the address that the service has now. Another device may have changed it since the form was
+ * opened.
+ */
 async function editOf(id: string, before: AddressInput, after: AddressInput) {
   const held = await findAddress(id);
   return held ? withEdit(held, before, after) : after;
@@ -62,7 +65,7 @@ function* changeAddress(address: AddressInput, id: string) {
       },
     });
   } catch (failure) {
-    // Deleted on another device, it is saved as a new one.
+    // If the address was deleted on another device, it is saved as a new one.
     if (!isRefusal(failure) || (yield* call(findAddress, id))) throw failure;
     return yield* createAddress(address);
   }
@@ -73,12 +76,12 @@ const saveAddress = (address: AddressInput, id?: string) =>
 
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
-  // The customer has read that it may have been saved, and can see it in the list.
+  // A message has told the customer that the address may be saved. The reloaded list shows whether it is.
   if (failure instanceof Unconfirmed) yield* put(actions.getAddressesAction({ refresh: true }));
   else showText('warning', 'global.message.somethingWentWrong');
 }
 
-/** Gives the id of the saved address. */
+/** Returns the id of the saved address, or false if the save failed. */
 function* submitUserServiceAddressSaga({
   payload: { address, id, before },
 }: ReturnType<typeof actions.submitUserServiceAddressAction>) {
@@ -107,7 +110,7 @@ function* submitUserServiceAddressSaga({
   return addressId ?? '';
 }
 
-/** The first generation: it neither reloads the list nor reports a success. */
+/** Saves an address for the first version of the form. Does not reload the list or show a success message. */
 function* submitUpdateAddressSaga({ payload }: ReturnType<typeof actions.submitUpdateAddressAction>) {
   try {
     yield* put(setLoadingAction(true));

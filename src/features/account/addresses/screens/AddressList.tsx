@@ -24,7 +24,7 @@ import { AddressListItem } from '../components/AddressListItem';
 import { DeleteAddressModal } from '../components/parts';
 import { useAddressBook } from './useAddressBook';
 
-/** The first generation only manages the list, by swipes. */
+/** The first version of the address list. Customers can manage their addresses here, but not choose one for a delivery. */
 export function AddressList({ navigation }: ScreenProps<typeof Routes.AddressList>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -46,7 +46,8 @@ export function AddressList({ navigation }: ScreenProps<typeof Routes.AddressLis
 
   function translated(address: FullMailingAddress) {
     const { province, district } = getProvinceAndDistrictDetails(areas, address.zip, address.city, isEnglish);
-    // Where two provinces share the postal code, the lookup knows only the first one's districts.
+    // If two provinces share the postal code, only the districts of the first one can be found. Then the stored names are
+    // shown.
     return province && district ? { ...address, province, city: district } : address;
   }
 

@@ -37,7 +37,7 @@ async function pickSecond() {
   return onConfirm;
 }
 
-test('the address that was picked stays so when the list is read anew after a return', async () => {
+test('the selected address stays selected when the list is loaded again after a return', async () => {
   const onConfirm = await pickSecond();
   const before = reads();
   act(beginVisit);
@@ -47,7 +47,7 @@ test('the address that was picked stays so when the list is read anew after a re
   expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining({ addressId: '5002' }));
 });
 
-test('no other address takes the place of a picked one that a colleague has deleted', async () => {
+test('if a colleague deletes the selected address, no other address is selected automatically', async () => {
   await pickSecond();
   deleteAddress(customers[0], '5002');
   act(beginVisit);

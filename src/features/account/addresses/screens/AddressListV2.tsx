@@ -29,7 +29,10 @@ import type { OnAddressSaved } from '../types';
 import { useOnceWhen } from '../useOnceWhen';
 import { useAddressBook } from './useAddressBook';
 
-/** Also a picker, for the basket and the one-product checkout. */
+/**
+ * The second version of the address list. Customers can also choose an address here, for the basket or for the checkout of a
+ * single product.
+ */
 export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.AddressList>) {
   const { directCheckoutPayload, editAddress, onStart, onConfirm } = route.params ?? {};
   const { t } = useTranslation();
@@ -45,10 +48,10 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
 
   const addressesTotal = addresses.length;
   const isSelecting = isEditable && isToChoose(route.params);
-  // In place of a picked one that a colleague has deleted nobody has picked another.
+  // If a colleague has deleted the selected address, nothing is selected until the customer chooses another one.
   const selected = pickedId ? addresses.find(({ id }) => id === pickedId) : addresses[0];
 
-  /** Only a reload that the customer asks for moves the selection back to the top. */
+  /** Reloads the list when the customer pulls it down. Only this reload selects the first address again. */
   function pull() {
     setPickedId(undefined);
     reload();
@@ -92,7 +95,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   function confirm() {
     if (!selected) return;
     const lacksPin = hasFullMap && !selected.user_latitude && !selected.user_longitude;
-    // Nothing can be delivered to an old address without a sub-district.
+    // An old address without a sub-district can't receive deliveries, so the customer must complete it first.
     if (lacksPin || !selected.subDistrict) {
       showText('info', 'address.message.confirmLocation');
       return openForm(selected, lacksPin);

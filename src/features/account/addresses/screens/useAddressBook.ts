@@ -42,10 +42,10 @@ const prefillOf = (address?: FullMailingAddress): SavedAddressForm => ({
   },
 });
 
-/** Nobody could tell it from others. It is no choice either. */
+/** Whether an address is complete enough for the list. Customers could not recognise or use an incomplete one. */
 const isListed = ({ zip, province, city }: FullMailingAddress) => !!(zip && province && city);
 
-/** What both lists share: the addresses, the chosen one first, loaded at each visit. */
+/** Loads the addresses on each visit, for both versions of the list. The chosen address comes first. */
 export function useAddressBook(navigation: AppNavigation) {
   const dispatch = useDispatch();
   const token = useAppSelector(selectAccountAccessToken);
@@ -63,11 +63,11 @@ export function useAddressBook(navigation: AppNavigation) {
     chosen,
     isEditable,
     ...progressOf(standing),
-    /** Only a list that is known can be empty. */
+    /** Whether the list is loaded. Before that, an empty list does not mean that there are no addresses. */
     isKnown: standing === 'loaded',
     isFetching,
     reload: () => dispatch(load()),
-    /** Comes before a form opens. */
+    /** Sets the initial values of the address form. Call it before the form opens. */
     prefill: (address?: FullMailingAddress) =>
       dispatch(setSelectedAddressesAction({ addressForm: prefillOf(address) })),
   };

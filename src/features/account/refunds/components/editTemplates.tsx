@@ -36,7 +36,7 @@ function BankFields({ control, showsBankError, onChange }: FieldsProps) {
         inputId="accountName"
         placeholder={t('bankInfo.label.accountName')}
         value={name.value}
-        // A name in the wrong script is pointed out at its first letter.
+        // Shows an error from the first letter on, for example if the name is not in English letters.
         errorMessage={fieldState.isTouched || name.value ? fieldState.error?.message : undefined}
         onBlur={name.onBlur}
         onChangeText={(text) => {
@@ -57,7 +57,7 @@ function BankFields({ control, showsBankError, onChange }: FieldsProps) {
   );
 }
 
-/** The three fields alone: the refund options hold the form and save it. */
+/** Only the three fields. The refund options screen has the form around them, and saves it. */
 export const BankInfoEditTemplateV2 = ({ control }: Pick<FieldsProps, 'control'>) => (
   <BankFields control={control} showsBankError />
 );
@@ -69,7 +69,7 @@ type Props = {
   loadData: () => void;
 };
 
-/** The consents are given for the account as it stands: any change takes them back. */
+/** The form for the bank account. The two consents are only valid for the entered account, so each change unticks them. */
 export function BankInfoEditTemplate({ customerBank, loading, handleFormSubmit, loadData }: Props) {
   const { t } = useTranslation();
   const [isAsking, setAsking] = useState(false);

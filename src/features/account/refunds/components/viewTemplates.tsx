@@ -17,7 +17,7 @@ import { shownBankName } from '../banks';
 
 type Props = {
   customerBank: CustomerBank;
-  /** Switches to the form. */
+  /** Called when the customer wants to edit the account. */
   handleSubmit: () => void;
 };
 

@@ -36,7 +36,8 @@ export function RefundOptions(props: ScreenProps) {
   const { t } = useTranslation();
   const loadData = useBankLoad(getRefundOptionSagaAction);
   const standing = useAppSelector(selectRecord('refund option'));
-  // A form that opened earlier would be overwritten by the record, or would replace it unseen.
+  // The form opens only after the record is loaded. Otherwise the record would replace the typed text, or the customer would
+  // overwrite a record that they have not seen.
   return (
     <View style={sharedStyles.flex1}>
       <Text role="heading" style={styles.title}>
@@ -64,7 +65,8 @@ function RefundForm({ navigation }: ScreenProps) {
   });
   const { isValid, isDirty } = useFormStatus(control);
   const [isAccepted, setAccepted] = useState(false);
-  // The form shows until a save leaves the record as it was, and again as soon as the record changes.
+  // The content of the record at the last save. If the record still has this content, the account is shown as plain text
+  // instead of the form.
   const content = JSON.stringify([account, refundPreference]);
   const [confirmed, setConfirmed] = useState<string>();
 

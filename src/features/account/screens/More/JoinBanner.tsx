@@ -24,7 +24,10 @@ const VARIANTS = {
   },
 } as const;
 
-/** Invites a signed-in customer to the chefs' club or, without that, a hotel or restaurant to the academy. */
+/**
+ * Invites the customer to the chefs' club (`savoro`). If the club is off, invites hotels and restaurants to the academy
+ * instead.
+ */
 export function JoinBanner() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

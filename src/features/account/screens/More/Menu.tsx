@@ -34,7 +34,10 @@ export const MenuSkeleton = () => (
 
 const LATE = afterMs(3000);
 
-/** A member's card is higher than an invitation: what stands below it waits until it is settled, unless that takes long. */
+/**
+ * Shows a skeleton of the menu until the membership card above is loaded, but for at most three seconds. A card is higher than
+ * an invitation to get one, so the menu would move.
+ */
 export function BelowCard({ isSettled, children }: PropsWithChildren<{ isSettled: boolean }>) {
   const [wasSettled, setSettled] = useState(isSettled);
   if (isSettled && !wasSettled) setSettled(true);
@@ -46,7 +49,7 @@ const TITLE_BONE = [
   { key: 'title', width: 140, height: 16, marginLeft: ICON_SIZE + spaces.tds_global_space_12 },
 ];
 
-/** For a row that may come. */
+/** The placeholder of a menu row that may appear after loading. */
 export const RowPlace = ({ below, isLast }: Pick<RowProps, 'below' | 'isLast'>) => (
   <>
     <View style={styles.row}>
@@ -58,11 +61,11 @@ export const RowPlace = ({ below, isLast }: Pick<RowProps, 'below' | 'isLast'>) 
 );
 
 type RowProps = {
-  /** A packaged picture's name, or a glyph. */
+  /** The name of a picture in `imageAssets`, or a function that renders an icon. */
   icon: keyof typeof imageAssets | ((props: { size: number }) => ReactElement);
   title: TextKey;
   onPress: () => void;
-  /** A chevron unless given. */
+  /** The content on the right. By default, an arrow. */
   right?: ReactNode;
   below?: ReactNode;
   isLast?: boolean;

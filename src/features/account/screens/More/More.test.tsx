@@ -47,14 +47,14 @@ test.each([
   [false, flagsOn, ['Rewards center', 'Savoro by tovak']],
   [true, {}, ['Join Tovak Ostelo Academy', 'Tovak Ostelo Academy']],
   [true, flagsOn, ['Join Savoro by Tovak', 'Rewards center', 'Savoro by tovak']],
-])('signed in %s, with %j, More offers %j', async (signedIn, remote, offers) => {
+])('signed in: %s, with the flags %j, the page "More" offers %j', async (signedIn, remote, offers) => {
   await openMore({ signedIn, remote });
   await waitFor(() =>
     expect(screen.queryAllByText(OFFERS).map(({ props }) => props.children)).toEqual(offers),
   );
 });
 
-test('signed out, nothing is loaded, and a card that is still held shows plain', async () => {
+test('a visitor loads nothing, and a card that is still stored is shown in its plain form', async () => {
   const app = await openMore({});
   const card = { id: '1', cardNumber: '123', isDefault: true, isLinked: false };
   await step(() => app.dispatch(setMembershipCardsWithPointsAction([card])));
@@ -62,7 +62,7 @@ test('signed out, nothing is loaded, and a card that is still held shows plain',
   expect(app.seen(getCustomerDetailsAction)).toHaveLength(0);
 });
 
-test('the account shows the card that was chosen on another phone a moment ago', async () => {
+test('the account page shows the card that was chosen on another phone a moment ago', async () => {
   const app = await startNavigation({ signedIn: true });
   await waitFor(() => expect(selectRecord('cards with points')(app.getState())).toBe('loaded'));
   for (const card of cardsOf(customers[0])) card.isDefault = !card.isDefault;
@@ -70,13 +70,13 @@ test('the account shows the card that was chosen on another phone a moment ago',
   await waitFor(() => expect(screen.getByTestId('membership_card')).toHaveTextContent('00-1001001-00-224'));
 });
 
-test('a balance that could not be read is not shown as none', async () => {
+test('a points balance that failed to load is shown as "-", not as 0', async () => {
   backend.fault({ on: 'getUserPoints', status: 400 });
   await openMore({ signedIn: true });
   await waitFor(() => expect(screen.getByTestId('points_badge')).toHaveTextContent('Qor Points-'));
 });
 
-test('with points in the basket the card cannot be switched', async () => {
+test('the card cannot be changed while the basket uses points', async () => {
   await openMore({ signedIn: true });
   await screen.findByText('Switch membership card');
   const shown = flashMessages();
@@ -88,7 +88,7 @@ test('with points in the basket the card cannot be switched', async () => {
   expect(screen.queryByText('Set as default')).toBeNull();
 });
 
-test('the push service hears of a new card only when the switch has worked', async () => {
+test('the push service receives a new card only after the card was changed successfully', async () => {
   const app = await openMore({ signedIn: true });
   const addAlias = jest.spyOn(push, 'addAlias');
   const statuses = () =>
@@ -110,7 +110,7 @@ test('the push service hears of a new card only when the switch has worked', asy
   expect(aliases()).not.toHaveLength(0);
 });
 
-test('a saved business profile is thanked for once, though home is mounted too', async () => {
+test('after a business profile is saved, only one thank-you message appears, although the home page is mounted too', async () => {
   const app = await openMore({ signedIn: true });
   await step(() => app.dispatch(savedBusinessDataAction(true)));
   expect(screen.getAllByText('Thank You!', { includeHiddenElements: true })).toHaveLength(1);
@@ -118,7 +118,7 @@ test('a saved business profile is thanked for once, though home is mounted too',
   expect(screen.queryByText('Thank You!')).toBeNull();
 });
 
-test('after an activation the pop-up leads to the documents', async () => {
+test('after an activation, the pop-up leads to the documents', async () => {
   await openMore({ signedIn: true });
   await step(() => navigate(Routes.MoreList, { activatedTovakQorMembership: true }));
   await press('Manage my document');

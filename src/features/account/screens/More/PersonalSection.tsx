@@ -70,7 +70,7 @@ export function PersonalSection({ documents }: Props) {
   );
 }
 
-/** Also for someone who is not signed in. */
+/** Also shown to visitors. */
 export function RewardsCenterRow() {
   const dispatch = useDispatch();
   if (!useFeatureToggle(REWARD_CENTER_DASHBOARD_ENTRY_ENABLED)) return null;

@@ -21,13 +21,13 @@ import { DIGITAL_CARD_BAR_CODE_FORMAT } from '../../constants';
 import { PointsBadge, PointsTag } from './points';
 
 const LOGO_SIZE = 90;
-/** The margins of the screen and the card, and the white that a scanner needs at both ends. */
+/** The margins of the screen and the card, and the white space that a scanner needs on both sides of a barcode. */
 const BARCODE_MARGINS = 96;
 const ACADEMY_ACTIVE = 'VKA_R';
 
 type Props = {
   card: TovakMembership;
-  /** False in the screen's first frame, which shows the card's ground alone. */
+  /** False in the first frame of the screen, which renders only the background of the card. */
   isDrawn: boolean;
   onPressBarcode: () => void;
 };
@@ -101,7 +101,7 @@ export const MembershipCard = ({ card, isDrawn, onPressBarcode }: Props) => (
   </View>
 );
 
-/** The card that is still held while the session has not been restored. */
+/** Shows the stored card until the session is restored. */
 export function PlainCard({ card, onPressBarcode }: Omit<Props, 'isDrawn'>) {
   const { t } = useTranslation();
 

@@ -20,11 +20,11 @@ import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 
-/** A member's points lead to the dashboard; without a linked card they lead to the introduction. */
+/** The text of the points button, and what it opens: the loyalty dashboard or, without a linked card, the introduction. */
 function usePoints() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  // The dashboard behind it offers to load a balance that has failed.
+  // Shows "-" if the balance failed to load. The dashboard then offers a retry.
   const points = useAppSelector(selectBalance) ?? '-';
   const loading = useAppSelector((state) => state.loyalty.data.loading);
   const skeletonLoader = useFeatureToggle(HOME_PAGE_SKELETON_LOADER_FlAG);
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.tds_global_radius_12,
     backgroundColor: colors.tds_global_color_white,
   },
-  // The coin stays where it is when the balance comes.
+  // A minimum width, so that the coin does not move when the balance is loaded.
   texts: { minWidth: POINTS_TAG_WIDTH },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4 },
   title: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.tds_global_color_grey_60 },

@@ -60,7 +60,7 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
   const [isSupportOpen, setSupportOpen] = useState(false);
   const [isLanguageOpen, setLanguageOpen] = useState(false);
   const hasEventLog = useAppSelector((state) => state.AnalyticsLog.isInternalUser) && isSignedIn;
-  // Gives the cookie settings the customer who has signed in since the start.
+  // Updates the customer in the cookie settings, because somebody may have signed in since the start.
   useDispatchWhen(true, initializePrivacySDKAction);
 
   function onPressFAQ() {

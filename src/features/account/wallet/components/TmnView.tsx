@@ -33,7 +33,10 @@ function reportError(error: string) {
 
 type Props = { onComplete: (barcodeUrl?: string | null, error?: string) => void };
 
-/** Hands the wallet's own view the customer's credentials. Its owner removes it at the first outcome. */
+/**
+ * Passes the customer's credentials to the native view of the wallet. The parent must remove this component when `onComplete`
+ * is called.
+ */
 export function TmnView({ onComplete }: Props) {
   const dispatch = useDispatch();
   const tmwData = useAppSelector(selectTmwData);
@@ -49,7 +52,7 @@ export function TmnView({ onComplete }: Props) {
     else createFragment(view.current);
     if (isTmwTokenExpired(tmwData)) dispatch(getTmwTokenAction());
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: not the record, which each fetch stores anew: one without an expiry would be fetched for ever
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `tmwData` changes with each request, so a token without an expiry time would be loaded endlessly
   useEffect(() => start(), [accessToken, accessTokenExpiryTime, isRefused]);
 
   function onChange({ nativeEvent: { barcodeUrl, authCode, onError } }: { nativeEvent: WalletOutcome }) {

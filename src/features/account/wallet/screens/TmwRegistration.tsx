@@ -32,7 +32,7 @@ function PhoneNumberFormatLabel() {
   return <Text style={styles.example}>{t('kycRegister.labels.example', { number: '088 888 xxxx' })}</Text>;
 }
 
-/** Asks for the two things by which the wallet knows its customer. */
+/** Asks for the phone number and the national id, by which the wallet identifies the customer. */
 export function TmwRegistration({ navigation, route }: ScreenProps<typeof Routes.TmwRegistration>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
