@@ -12,7 +12,10 @@ import type {
 
 export { setLoadingAction } from '@/features/app/actions';
 
-/** Its result is a `StoreCodesResult`. A newer choice drops it. */
+/**
+ * Loads the stores of an area. The result is a `StoreCodesResult`, or `dropped` if the customer has chosen another area
+ * meanwhile.
+ */
 export const getStoreCodesAction = createAction<StoreCodesRequest>('GET_STORE_CODES');
 export const setZipCodeAction = createAction<number>('SET_ZIP_CODE');
 export const setLocationAction = createAction<MultiStoreLocation>('SET_LOCATION');

@@ -2,7 +2,7 @@ import { apolloClient } from '@/clients/registry';
 import { trackError } from '@/tracking/trackError';
 import { GET_ZIP_CODE_BY_STORE } from './documents';
 
-/** Nothing when the call fails. */
+/** Returns undefined if the request fails. */
 export async function getZipCodesOfStores() {
   try {
     const { data, error } = await apolloClient.query({ query: GET_ZIP_CODE_BY_STORE, errorPolicy: 'all' });

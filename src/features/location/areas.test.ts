@@ -50,7 +50,7 @@ test.each([
   );
 });
 
-test('a compact record is found by either name or its id, never by its zip code alone', () => {
+test('an area is found by its Thai name, English name or id, but not by its zip code alone', () => {
   const find = (subdistrict: string) =>
     findLocationByStoreAreasAndZipCodeAndSubdistrict({ zipCode: 10240, subdistrict, areasList: storeAreas });
   const location = {

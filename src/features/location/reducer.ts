@@ -16,10 +16,10 @@ import {
 
 export type MultiStoreState = {
   zipCode?: number;
-  /** In the language that was in use when it was written. */
+  /** The name in the language that was used when it was stored. */
   subdistrict?: string;
   storeAreas: StoreArea[];
-  /** The regular or the express list, by the app's mode. */
+  /** `regularStores` or `expressStores`, depending on the app's mode. */
   stores: StoreModel[];
   regularStores: StoreModel[];
   expressStores: StoreModel[];
@@ -34,8 +34,7 @@ export type MultiStoreState = {
   provinceList: AreaChoice[];
   districtList: AreaChoice[];
   subDistrictList: AreaChoice[];
-  /** How the pick lists of the provinces, districts and sub-districts stand. */
-  /** What the held districts and sub-districts lie in. */
+  /** The id of the province to which `districtList` belongs, and of the district to which `subDistrictList` belongs. */
   choicesWithin: Partial<Record<StepId, string>>;
   checkedList: LocationStep[];
   areaZipcodeList: StoreArea[];
@@ -75,7 +74,7 @@ function forgetArea(state: MultiStoreState) {
   state.stores = [];
 }
 
-/** What lies in another place is no choice here. */
+/** Empties a list of areas when the customer chooses another province or district, because its areas are not there. */
 function enterPlace(
   state: MultiStoreState,
   step: StepId,
@@ -129,7 +128,8 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
       enterPlace(state, Step.subdistrict, 'subDistrictList', payload.filter.dID),
     )
     .addCase(actions.setCheckedListAction, assign('checkedList'))
-    // The area is the phone's. Steps that lead elsewhere come from an address, which is the customer's.
+    // The delivery location stays after a logout. The steps stay only if they lead to it. Otherwise they come from an address
+    // of the customer, and are removed.
     .addCase(clearAccountDataAction, (state) => {
       if (state.checkedList[Step.subdistrict]?.subtitleTh !== state.location?.subdistrict)
         state.checkedList = [];

@@ -26,7 +26,10 @@ export const selectStoreAreas = (state: RootState) => state.multiStore.storeArea
 export const selectChangingDefaultAddressAndZipCodeLoading = (state: RootState) =>
   state.multiStore.isChangingDefaultAddressAndZipCodeLoading;
 
-/** A component passes `useLanguage()`: a change of language is no change of the store. */
+/**
+ * In a component, pass the language of `useLanguage()`. A change of language does not change the store, so the component would
+ * not render again.
+ */
 export const selectMultiStoreLocationSubdistrict = (
   { multiStore }: RootState,
   language: Locale = currentLanguage(),

@@ -1,11 +1,11 @@
 import type { AreaModel, StoreAreaContract } from '@/clients/library/stores/types';
 
 export enum MultiStoreShowModalType {
-  /** The new area is outside the delivery zone and the basket is empty. */
+  /** No store delivers to the new area, and the basket is empty. */
   OOD = 'OOD',
-  /** The new area is outside the delivery zone and the basket holds items. */
+  /** No store delivers to the new area, and the basket has products. */
   LocationChangeWithOOD = 'LocationChangeWithOOD',
-  /** The store changed while the basket holds items. */
+  /** The new area has another store, and the basket has products. */
   LocationChange = 'LocationChangeWithoutError',
   default = '',
 }
@@ -19,7 +19,7 @@ export const ZipcodeError = {
   OUT_OFF_AREA_ERROR: 'outOfArea',
   INVALID_CODE: 'invalidCode',
   DEFAULT_SOON_AREA: 'soon',
-  /** The service could not be asked. */
+  /** The request to the service failed. */
   NOT_ASKED: 'notAsked',
 } as const;
 
@@ -40,14 +40,14 @@ export type StoreArea = StoreAreaContract;
 export type MultiStoreLocation = AreaModel;
 export type ZipCodesOfStore = { storeCode: string; zipCodes: string[] };
 
-/** A province, district or sub-district of the step picker. */
+/** A province, district or sub-district that the customer can choose. */
 export type AreaChoice = {
   titleTh: string;
   titleEn: string;
   status: string;
   id: string;
   isEligibleForExpress?: boolean;
-  /** The zip code of a sub-district. */
+  /** The zip code. Only sub-districts have one. */
   z?: string;
 };
 
@@ -73,5 +73,5 @@ export type StoreCodesRequest = {
   hideSuccessMessage?: boolean;
 };
 
-/** `subdistrict` is the name in the language in use. */
+/** `subdistrict` is the name in the current language. */
 export type OnSelectLocation = (zipcode: number, subdistrict: string, location: MultiStoreLocation) => void;

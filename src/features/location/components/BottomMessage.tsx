@@ -9,7 +9,7 @@ import { WarningIcon } from '@/icons/table/status';
 const ABOVE_TAB_BAR = 60;
 
 export function BottomMessage({ message }: { message: string }) {
-  // On Android too the app draws under the system's bar, and the tab bar stands above that.
+  // The message is placed above the tab bar, which itself is above the system's navigation bar. This is the same on Android.
   const bottom = ABOVE_TAB_BAR + useSafeAreaInsets().bottom;
 
   return (

@@ -7,7 +7,7 @@ import { WarningIcon } from '@/icons/table/status';
 import { setShowModalMultiStore } from '../actions';
 import { MultiStoreShowModalType } from '../types';
 
-/** One of the popups after a change of location. Either button also closes it. */
+/** A popup that appears after a change of the delivery location. Both buttons also close it. */
 export function LocationPopup({ onCancel, onConfirm, ...modal }: ModalProps) {
   const dispatch = useDispatch();
   const closingAfter = (answer?: () => void) => () => {

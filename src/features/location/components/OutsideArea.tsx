@@ -11,11 +11,11 @@ import { selectMultiStoreError, selectMultiStoreShowModal, selectMultiStoreStore
 import { MultiStoreShowModalType } from '../types';
 import { LocationPopup } from './LocationPopup';
 
-/** Says that no store serves the chosen area, and keeps the search filters in step with the stores. */
+/** Tells the customer that no store delivers to the chosen area. Also updates the search filters when the stores change. */
 export function OutsideArea() {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
-  // The home page and every content page above it have one.
+  // The home page and each content page above it render this component, but only the focused one shows the popup.
   const isFocused = useIsFocused();
   const stores = useAppSelector(selectMultiStoreStores);
   const isDue = useAppSelector(
@@ -25,7 +25,7 @@ export function OutsideArea() {
       selectAppIsSplashedClosed(state),
   );
 
-  // Read now: a link's search may have been set up since this was drawn.
+  // Reads the filters only now, because a link may have started a search since the last render.
   useDispatchWhen(true, () => applyFilterActionV2(getFiltersSelector(getState())), [stores]);
 
   return (

@@ -5,7 +5,7 @@ import { spaces } from '@/design/tokens/spaces';
 
 export const ROW_ICON_SIZE = 16;
 
-/** What the search results and the step picker's list have in common. */
+/** Styles that the search results and the lists of areas share. */
 export const listStyles = StyleSheet.create({
   spinner: { marginVertical: spaces.tds_global_space_16 },
   caption: {

@@ -4,11 +4,11 @@ import { useDay } from '@/core/visit';
 import { getStoreCodesAction } from '../actions';
 import { selectMultiStoreLocation } from '../selectors';
 
-/** The stores of a stored location may have changed since it was chosen. */
+/** Loads the stores of the stored delivery location again, because they may have changed since the customer chose it. */
 export function useFetchZipCodeDetails() {
   const location = useAppSelector(selectMultiStoreLocation);
   const { zipcode = 0, subdistrict } = location ?? {};
-  // biome-ignore lint/plugin: once a day will do
+  // biome-ignore lint/plugin: loading once a day is enough
   useDispatchWhen(
     zipcode && subdistrict,
     () =>

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { setZipCodeModalVisibleAction } from '../actions';
 import { selectZipCodeModalVisible } from '../selectors';
 
-/** Only asks for the modal: `LocationSelector` decides when it opens. */
+/** Requests the sheet to choose a delivery location. `LocationSelector` decides when the sheet opens. */
 export function useZipCodeModalVisible() {
   const dispatch = useDispatch();
   const isZipCodeModalVisible = useAppSelector(selectZipCodeModalVisible);

@@ -17,7 +17,7 @@ const POINTS = [1, 2, 3] as const;
 
 type Props = { onGoBack: () => void; onReviewBasket: () => void };
 
-/** Warns that the new location affects a basket that holds items. */
+/** Warns the customer that the new delivery location affects the products in the basket. */
 export function ChangeLocationWarning({ onGoBack, onReviewBasket }: Props) {
   const { t } = useTranslation();
   const popup = useAppSelector(selectMultiStoreShowModal);

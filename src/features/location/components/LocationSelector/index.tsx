@@ -18,7 +18,9 @@ import { useReviewBasket } from './useReviewBasket';
 
 const NewZipCodeModal = lazyPart(async () => (await import('../ZipCodeModal')).NewZipCodeModal);
 
-/** Hosts the zip-code modal and the warnings that follow a change of location. The app has one. */
+/**
+ * Renders the sheet to choose a delivery location, and the warnings after a change. The app renders this component only once.
+ */
 export function LocationSelector() {
   const language = useLanguage();
   const zipcode = useAppSelector(selectMultiStoreZipcode);

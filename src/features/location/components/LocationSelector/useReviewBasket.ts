@@ -38,7 +38,7 @@ export function useReviewBasket() {
   return async () => {
     const pageAnalytic: PageAnalytic = { currentId: HOST, currentPage: HOST, prevLastPage: HOST };
     navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
-    // The light basket's record holds no figures yet; the screen reads it.
+    // With the light basket, the basket screen loads the basket. Before that, there are no amounts to report.
     if (isLightBasket) return;
     await outcomeOf(getBasketV5Action());
     dispatch(basketStart(readBasket().basket));

@@ -22,14 +22,14 @@ type Props = TextInputProps & {
   inputId: string;
   onInputRef?: (field: TextInputHandle | null) => void;
   isLeftIcon?: boolean;
-  /** Shows the clear button. */
+  /** Whether to show the button that clears the text. */
   isSearchText?: boolean;
   onClearSearchInput?: () => void;
   errorMessage?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The sheet's rounded search field. */
+/** The round search field at the top of the sheet. */
 export function Input({
   inputId,
   onInputRef,

@@ -32,15 +32,15 @@ import { useZipCodeSearch } from './useZipCodeSearch';
 
 type Props = {
   open: boolean;
-  /** The sheet has left, whatever closed it. */
+  /** Called when the sheet has closed, for whatever reason. */
   onClose: () => void;
   onSelectLocation: OnSelectLocation;
-  /** Only a choice leads out of the sheet. */
+  /** If true, the customer can close the sheet only by choosing an area. */
   forceZipCode: boolean;
   zipcode?: number;
   subdistrict?: string;
   location?: MultiStoreLocation;
-  /** The last choice could not be saved. */
+  /** Whether the last choice failed to be saved. */
   hasFailed: boolean;
 };
 
@@ -80,7 +80,7 @@ export function NewZipCodeModal({
   ]);
 
   const save: OnSelectLocation = (...choice) => {
-    // The rows can still be pressed while the sheet slides away.
+    // While the sheet is closing, its rows can still be pressed.
     if (!open) return;
     onSelectLocation(...choice);
     dispatch(setIsDefaultAddressZipEqualToZipCode(false));

@@ -4,7 +4,7 @@ import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
-/** The list's middle lies about this share of the window below its top. */
+/** The distance from the top of the list to its middle, as a fraction of the window's height. This is an estimate. */
 const MIDDLE_OF_LIST = 1 / 3.5;
 
 type Props = {
@@ -16,7 +16,9 @@ type Props = {
   thumbMinHeight?: number;
 };
 
-/** Measures nothing: it works from the window's height and an estimate of the content's. */
+/**
+ * A scroll bar that measures nothing. Its size and position depend on the window's height and on an estimated `contentHeight`.
+ */
 export function CustomScrollBar({
   scrollY,
   contentHeight,

@@ -53,7 +53,7 @@ export function ZipcodeLocationList(props: Props) {
   );
 }
 
-/** iOS cannot keep its own indicator in view. */
+/** The list for iOS, with its own scroll bar: iOS cannot keep the system's scroll bar visible. */
 function RowsWithScrollBar({ rows }: { rows: ReactNode[] }) {
   const { height } = useWindowDimensions();
   const scrollY = useSharedValue(0);

@@ -15,7 +15,7 @@ import { StepRow } from './StepRow';
 import { useSteps } from './useSteps';
 import { ZipcodeLocationList } from './ZipcodeLocationList';
 
-/** Chooses an area by province, district and sub-district. */
+/** Lets the customer choose an area in three steps: province, district and sub-district. */
 export function ZipcodeStepCounter({ handleSubmit }: { handleSubmit: OnSelectLocation }) {
   const { t } = useTranslation();
   const { steps, activeStep, choices, reload, openStep, choose } = useSteps(handleSubmit);
