@@ -19,7 +19,7 @@ async function ask(customer: (typeof customers)[number]) {
 test.each([
   ['nonMember', customers[1], 'required_tmid'],
   ['noThaiId', customers[2], 'no_citizen_id_on_tmid'],
-] as const)('the error "%s" opens its pop-up and sends the partner no request', async (popup, customer, reason) => {
+] as const)('the error "%s" opens its pop-up, not the partner’s page', async (popup, customer, reason) => {
   const outcome = await ask(customer);
   expect(outcome).toMatchObject({ tokens: undefined, messages: [] });
   expect(outcome[popup]).toHaveBeenCalledWith(true);

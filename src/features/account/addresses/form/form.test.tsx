@@ -277,7 +277,7 @@ test('addresses can be deleted and added in the first version of the address lis
   expect(await screen.findByTestId('address_row_6001')).toBeOnTheScreen();
 });
 
-test.each([true, false])('a form opened with all flags set to %s keeps its text when they change', async (isOn) => {
+test.each([true, false])('an open form keeps its text when all flags change from %s', async (isOn) => {
   const set = (isOn: boolean) =>
     setRemoteValues(Object.fromEntries(Object.values(customerFlags).map((flag) => [flag, isOn])));
   const app = await startNavigation({ signedIn: true });
