@@ -54,7 +54,7 @@ function withOrders(held: StatusList, reply: ReturnType<typeof actions.setOrderL
     keyOf,
   );
   return {
-    // The orders of one purchase may arrive on two pages.
+    // Merges the rows of all loaded pages, because the orders of one purchase may arrive on two pages.
     orders: combineUnpaidOrders(rows),
     pageInfo: { ...data.pageInfo, page },
     sent: paging.sent,

@@ -172,7 +172,7 @@ describe('the list', () => {
     };
     await load(1);
     expect(row()?.map(totalOfRow)).toEqual([989]);
-    // One more order moves a row that is already loaded to the second page.
+    // After one more order, the second page starts with a row that is already loaded.
     placeOrder({ ...PURCHASE, lines: PURCHASE.lines.slice(0, 1) });
     await load(2);
     expect(row()?.map(totalOfRow)).toEqual([1939]);

@@ -299,7 +299,9 @@ export type Payment =
    * payment methods.
    */
   | { is: 'open'; isChoosing?: boolean; isCovered?: boolean }
-  /** The payment page was closed. Until this time, the order may be paid although the service still calls it unpaid. */
+  /**
+   * The payment page was closed. Until the time in `until`, the order may be paid although the service still calls it unpaid.
+   */
   | { is: 'checking'; until: number }
   /** The order is paid. The app shows this once. */
   | { is: 'confirmed' };

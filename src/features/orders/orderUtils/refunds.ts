@@ -4,7 +4,7 @@ import { isFullRejectedAtDoorStep, isPayOnDelivery, progressOf } from './facts';
 
 type Lines = readonly OrderSummaryLine[] | undefined;
 
-/** Returns the refunds by the name of their order line. Lines without refunds are left out. */
+/** Returns an object with the refunds of each order line. Its keys are the names of the lines. */
 export const getOrderRefunds = ({ lineItems }: OrderSummary) =>
   Object.fromEntries(
     (lineItems ?? []).flatMap(({ name = '', refunds, voucherAmount }) =>

@@ -73,7 +73,7 @@ export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>
   if (!isPaymentReturn(end.reached)) yield* tell(leftPayment(yield* select(selectPayment, displayId)));
   else if (saysDeclined(end.reached)) {
     yield* tell({ is: 'checking', until: 0 });
-    // The payment page also shows this, but closes immediately.
+    // Tells the customer that the payment was declined. The payment page closes too quickly to be read.
     showText('warning', 'payNow.declined');
   } else {
     const wait = MAY_BE_LATE_MS[saysPaid(end.reached) ? 'returnedAsPaid' : 'returned'];

@@ -49,7 +49,8 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
     async send() {
       try {
         const { data } = await cancelOrder(request);
-        // A refusal may arrive with a successful HTTP status. The order may still be cancelled, by a colleague.
+        // The service may refuse a cancellation with a successful HTTP status. If a colleague has already cancelled the order,
+        // that counts as done.
         if (!isRefused(data) || (await isFound())) return DONE;
         return new Error(`The service did not cancel the order: ${data?.statusCode}`);
       } catch (failure) {

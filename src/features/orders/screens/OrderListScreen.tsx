@@ -67,7 +67,7 @@ function useStatusList(status: OrderListStatus, onReload: () => void) {
     load();
   });
   const visit = useVisit();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: orders go on while the app is away
+  // biome-ignore lint/correctness/useExhaustiveDependencies: orders change while the app is in the background
   useEffect(() => {
     if (isFocused) arrive();
   }, [isFocused, visit]);

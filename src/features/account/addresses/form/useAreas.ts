@@ -59,7 +59,7 @@ export function useAreas(values: AddressFormValues, start: Preferred): Areas {
   const isLookedUp = !!districtId && current?.id === zipCode && current.province?.id === provinceId;
   const subDistricts = isLookedUp && current.districtId === districtId ? current.subDistricts : [];
 
-  // The list is loaded at sign-in, but that may have failed.
+  // Loads the list of areas if this failed at the sign-in.
   const hasList = list !== null;
   useEffect(() => {
     if (!hasList) dispatch(getProvinceDistrictListAction());

@@ -16,7 +16,7 @@ const GLIDE_MS = 1000;
 
 type Props = {
   values: AddressFormValues;
-  /** Identifies where the address is, independent of the language. */
+  /** A key for the place of the address. It is the same in both languages. */
   place: string;
   /** The value of `place` when the form was opened. */
   storedPlace?: string;

@@ -48,8 +48,8 @@ function* moveTo({ newZipCode, subdistrict }: AddressChoice) {
 function* choose({ addressId: id, isSwitching }: AddressChoice) {
   if (isSwitching && (yield* select(selectAddressById, id)))
     return yield* put(updateDefaultAddressAction({ id }));
-  // A new address is not in the stored list yet, so the list is loaded. If another screen's load replaces this one, the address
-  // would not be chosen, so it is repeated.
+  // Loads the list first, because a new address is not in it yet. Repeats this if another screen's load replaces it, or the
+  // address would not be chosen.
   const load = () => outcomeOf(getAddressesAction({ refresh: true, selectAddressId: id || undefined }));
   while ((yield* call(load)).is === 'dropped');
 }

@@ -46,7 +46,7 @@ export function ReorderBottomSheet({ isVisible, onClose, lineItems }: Props) {
 function ReorderPage() {
   const returns = useReturns();
   const [isBasketHere, setBasketHere] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a colleague may have moved it meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a colleague may have moved the basket to another store meanwhile
   useEffect(() => void bringBasketHere().then(() => setBasketHere(true)), [returns]);
 
   if (!isBasketHere) return <PageLoader />;

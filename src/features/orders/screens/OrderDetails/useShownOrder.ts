@@ -39,14 +39,14 @@ export function useShownOrder(params: OrderDetailsParams) {
   const load = () =>
     getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp });
   const reload = () => void dispatch(load());
-  // `params` is a new object when the order is opened again, for example from a push notification with news about it.
-  // An unpaid order is also loaded when the customer returns to the app, because they may have paid in a bank's app.
+  // Loads the order again when it is reopened, for example from a push notification: `params` is then a new object. An unpaid
+  // order is also loaded when the customer returns to the app, because they may have paid in a bank's app.
   useLoadWhen(isKnown, load, [params, storeCode, useReturns(!!order && isAwaitingPayment(order))]);
   useEffect(() => {
     if (!isNamed) leaveFor(Routes.OrderList);
   }, [isNamed]);
 
-  // The store holds only one order. A link may have opened another order above this screen.
+  // Loads the order again if another order was opened above this screen, because the store has only the last one.
   useOnFocus((state) => {
     if (isKnown && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber) reload();
   });
