@@ -74,7 +74,7 @@ export const setEligibleCampaignsButNotRegisteredAction = createAction<UserCampa
 );
 export const setRegisteredUserCampaignAction = createAction<string>('SET_REGISTERED_USER_CAMPAIGN_ACTION');
 
-/** Asks the service to sign the customer up. */
+/** Signs the customer up for a campaign. */
 export const setSignUpUserCampaignAction = createAction<{
   customerCampaignName: string;
   showToastWithDelay?: boolean;
@@ -161,7 +161,7 @@ export const setCampaignSpendingHistoryLoadingMoreAction = createAction<boolean>
   'SET_CAMPAIGN_SPENDING_HISTORY_LOADING_MORE',
 );
 
-/** Its result is the `TaxDocument`. */
+/** The result of this action is the `TaxDocument`. */
 export const getTaxDocumentAction = createAction<{ ledgerId: string }>('GET_TAX_DOCUMENT');
 export const setTaxDocumentLoadingAction = createAction<boolean>('SET_TAX_DOCUMENT_LOADING_ACTION');
 
@@ -181,7 +181,7 @@ export const getRedeemedTicketsForCampaignAction = createAction<PageRequest & { 
   'GET_REDEEMED_TICKETS_FOR_CAMPAIGN',
 );
 export const setRedeemedTicketsLoadingAction = createAction<boolean>('SET_REDEEMED_TICKETS_LOADING');
-/** Appends a page; a `totalRecords` of `NOT_LOADED` replaces the list. */
+/** Adds a page to the list. If `totalRecords` is `NOT_LOADED`, the page replaces the list. */
 export const setRedeemedTicketsForCampaignAction = createAction<RecordPage<LuckyDrawTicket>>(
   'SET_REDEEMED_TICKETS_FOR_CAMPAIGN',
 );
@@ -209,7 +209,7 @@ export const setLuckyDrawDetailLoadingAction = createAction<boolean>('SET_LUCKY_
 export const setLuckyDrawDetailAction = createAction<Partial<LuckyDraw>>('SET_LUCKY_DRAW_DETAIL');
 
 export const getPromotionSuggestionAction = createAction('GET_PROMOTION_SUGGESTION');
-/** True sends the app's basket lines; false lets the service use the basket that it holds. */
+/** If true, sends the app's basket lines. If false, the service uses its own copy of the basket. */
 export const getPromotionSuggestionLiteAction = createAction<boolean>('GET_PROMOTION_SUGGESTION_LITE');
 
 export const getComplexPromotionAction = createAction<{ productIds: string[] }>('GET_COMPLEX_PROMOTION');
@@ -240,7 +240,7 @@ export const setMemberCardForCheckoutAction = createAction<TovakMembership | und
 );
 export const setUserSelectCardForCheckoutAction = createAction<boolean>('USER_SELECT_CARD_FOR_CHECKOUT');
 
-/** Takes the page number. */
+/** The payload is the page number. */
 export const getLoyaltyRewardsCampaignListAction = createAction<number | undefined>(
   'GET_LOYALTY_REWARDS_CAMPAIGN_LIST',
 );

@@ -1,9 +1,9 @@
 import type { TextKey } from '@/localisation/translator';
 
-/** Begins the code of a voucher made of points. */
+/** The start of a voucher's code, if the voucher was created from points. */
 export const LOYALTY_VOUCHER_PREFIX = 'TQ-';
 
-/** A count that has not arrived yet, as opposed to 0. */
+/** The value of a count that is not loaded yet. 0 would mean that the list is empty. */
 export const NOT_LOADED = -1;
 
 export enum TMIDCardFormateTypes {
@@ -11,7 +11,7 @@ export enum TMIDCardFormateTypes {
   WITH_HYPHEN = 'WITH_HYPHEN',
 }
 
-/** Stands before and after the bold part of a text. */
+/** Marks both the start and the end of the bold part of a text. */
 export const BOLD_TAG_IN_TRANSLATION = '<b>';
 export const TARGET_LENGTH_OF_SPLITTED_TRANSLATION = 3;
 
@@ -20,7 +20,7 @@ export const HTTPS = 'https://';
 // Paying with points
 
 export const MINIMUM_POINTS_REDEEMABLE = 1;
-/** Each 9 is a digit's place. */
+/** Each 9 is replaced by a digit. */
 export const MEMBER_CARD_NUMBER_MASK = '99 9999999 99 999';
 
 // Ledger
@@ -34,7 +34,7 @@ export enum LEDGER_FILTER_NAME {
 export const DESC = 'DESC';
 export const STATUS_CONFIRMED = 'CONFIRMED';
 
-/** The entries that a row of the ledger shows in a way of their own. */
+/** The events whose rows in the ledger have their own title, badge or reference. */
 export enum EventNameTypes {
   PELVAR_CAMPAIGN = 'PELVAR_CAMPAIGN',
   FRESH_FOOD_CAMPAIGN = 'FRESH_FOOD_CAMPAIGN',
@@ -51,7 +51,7 @@ export enum EventNameTypes {
   LUCKY_DRAW_TICKET_REDEEM_POINTS = 'LUCKY_DRAW_TICKET_REDEEM_POINTS',
 }
 
-/** The codes with which the service says that an entry has no tax document. */
+/** The service sends one of these codes if a ledger entry has no tax document. */
 export const TAX_DOCUMENT_ERROR_CODES = ['NOT_FOUND', 'DOCUMENT_NOT_FOUND', 'DOCUMENT_S3_NOT_FOUND'];
 
 // Campaigns
@@ -69,7 +69,7 @@ export const CAMPAIGN_TIER_CAROUSEL_WIDTH = 283;
 export const CAMPAIGN_TIER_CAROUSEL_HEIGHT = 324;
 export const CAMPAIGN_TIER_ICON_SIZE = 44;
 export const PROGRESS_TARGET_VAL = 100;
-/** How far, in per cent, the next tier's badge stands before the end of the bar. */
+/** The distance between the next tier's badge and the end of the bar, in per cent. */
 export const PROGRESS_OFFSET = 5;
 
 // Promotions
@@ -80,7 +80,7 @@ export enum PROMOTION_CONDITION_TYPE {
   TIERED_PERCENTAGE = 'TIERED_PERCENTAGE',
 }
 
-/** What a promotion's target counts: baht or units. */
+/** The unit of a promotion's target: baht or pieces. */
 export enum PromotionType {
   AMOUNT = 'AMOUNT',
   UNIT = 'UNIT',
@@ -97,9 +97,9 @@ export enum ComplexPromotionType {
   MIX_MATCH = 'MIX_MATCH',
 }
 
-/** The metafield that is "true" on a basket line which another seller ships. */
+/** A metafield of a basket line. It is "true" if another seller ships the product. */
 export const IS_DROPSHIPMENT = 'isDropShipment';
-/** The attribute of a basket line that carries its discount per unit. */
+/** An attribute of a basket line. It contains the discount per unit. */
 export const PROMOTION_LITE_UNIT_DISCOUNT = 'unitDiscountAmt';
 export const BRAND_PROMOTION_ITEMS_TO_SHOW_ON_HORIZONTAL_SCROLL = 24;
 export const PROMOTIONS_PROGRESS_BAR_CONFIG = { progressTargetVal: 100, progressOffset: 4 } as const;
@@ -131,7 +131,7 @@ export const LOYALTY_FAQ: { question: TextKey; answer: TextKey }[] = [
   { question: 'loyalty.questions.fourth.question', answer: 'loyalty.questions.fourth.answer' },
 ];
 
-/** The steps of the tutorial on codes. Pictures are named as `buildStrapiCDNURL` takes them, here and below. */
+/** The steps of the tutorial about codes. Here and below, images are file names for `buildStrapiCDNURL`. */
 export const LoyaltyQorPointContent: {
   title: 'step_1' | 'step_2' | 'step_3';
   header_img: string;
@@ -184,12 +184,12 @@ export const LUCKY_DRAW_NO_DATA_IMAGES = {
   NO_TICKETS: 'luckyDrawNoMyTickets.png',
 } as const;
 
-// Read by other features
+// Used by other features
 
-/** A home category whose slug holds this opens the partner's lifestyle service. */
+/** If a home category's slug contains this text, it opens the partner's lifestyle service. */
 export const OVILO = 'ovilo';
 
-/** What the barcode scanner reads. */
+/** The code formats that the scanner can read. */
 export const supportedCodeTypes = [
   'code-128',
   'code-39',

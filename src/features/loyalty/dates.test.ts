@@ -9,7 +9,7 @@ import {
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-01-31T05:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
-test('the points that run out this month and next are those of its costliest day, in whatever order they come', () => {
+test('for this month and the next, returns the day on which most points expire, in any order of entries', () => {
   const days = { '2025-03-31': 90, '2025-02-28': 20, '2025-02-05': 3, '2025-01-31': 7, '2025-01-30': 50 };
   const entries = Object.entries(days).map(([expiryDate, points]) => ({ points, expiryDate }));
   for (const sent of [entries, entries.toReversed()]) {
@@ -22,7 +22,7 @@ test.each([
   ['2025-01-01', 'This month'],
   ['2024-12-01', 'Last month'],
   ['2024-11-01', 'November 2024'],
-])('in January the month from %s is headed "%s"', (startDate, heading) => {
+])('in January, the ledger’s heading for the month from %s is "%s"', (startDate, heading) => {
   expect(convertMonthToString(startDate, translator.t, Date.now())).toBe(heading);
 });
 
@@ -33,6 +33,6 @@ test.each([
   [{ endDate: '2025-01-31' }, false],
   [{ endDate: '2025-01-30' }, true],
   [{ endDate: null }, false],
-])('an offer holds through its last day in Bangkok: %j', (offer, over) => {
+])('an offer is valid until the end of its last day in Bangkok: %j', (offer, over) => {
   expect(isOver(offer, Date.now())).toBe(over);
 });

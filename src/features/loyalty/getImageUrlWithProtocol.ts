@@ -1,5 +1,5 @@
 import { HTTPS } from './constants';
 
-/** The services send some addresses without a scheme. No address stays none. */
+/** Adds "https://" if a URL has no scheme, because some services leave it out. Returns an empty text if there is no URL. */
 export const getImageUrlWithProtocol = (url?: string | null) =>
   !url || /^https?:\/\//i.test(url) ? (url ?? '') : `${HTTPS}${url}`;

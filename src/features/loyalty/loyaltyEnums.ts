@@ -1,4 +1,4 @@
-/** The campaigns whose spending is shown. */
+/** The campaigns whose spending is displayed. */
 export enum AchievementCampaingsNames {
   FRESH_FOOD = 'FRESH_FOOD',
   DRY_FOOD = 'DRY_FOOD',
@@ -11,7 +11,7 @@ export enum AchievementCampaingsNames {
   PELVAR_PLUS_MONTHLY_2024 = 'PELVAR_PLUS_MONTHLY_2024',
 }
 
-/** The campaigns that a customer signs up for. */
+/** The campaigns that a customer can sign up for. */
 export enum CustomerCampaignName {
   FRESH_FOOD = 'FRESH_FOOD',
   PELVAR = 'PELVAR',
@@ -22,7 +22,7 @@ export enum CustomerCampaignName {
   OSTELO_CLUB_VKA_PLUS_MONTHLY_2024 = 'OSTELO_CLUB_VKA_PLUS_MONTHLY_2024',
 }
 
-/** `ACTIVATE` means waiting for a code. */
+/** `ACTIVATE` is the initial state: the customer can enter a code. */
 export enum ActivateWelcomeCampaignResponseType {
   SUCCESS = 'SUCCESS',
   ACTIVATE = 'ACTIVATE',
@@ -67,9 +67,9 @@ export enum QVL_VALIDATION_ERROR {
   WRONG_FORMAT = 'WRONG_FORMAT',
 }
 
-// The `type` of a product's collection or promotion
+// Values of the field `type` of a product's collection or promotion
 export const QORPOINT_COLLECTION = 'QORPOINT_PROMOTION';
 export const COMPLEX_PROMOTION = 'COMPLEX_PROMOTION';
 
-/** The source event of a points promotion opened on the product page. */
+/** The source in analytics events if a points promotion is opened on the product page. */
 export const ProductQorPointsPromotions = 'ProductQorPointsPromotions';

@@ -1,6 +1,8 @@
 import type { TFunction } from 'i18next';
 
-/** A component passes the `t` of `useTranslation`, so that its texts follow a change of language. */
+/**
+ * The type of the function `t`. Components must pass the `t` of `useTranslation`, so that their texts change with the language.
+ */
 export type Translate = TFunction;
 
 export const MONTHS = [

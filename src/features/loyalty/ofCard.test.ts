@@ -30,7 +30,9 @@ async function start() {
   return {
     app,
     shown: flashMessages(),
-    /** Of the kitchen's card, the default one, and of the caterer's. */
+    /**
+     * How much the points of both cards have changed: first the kitchen's card, which is the default, then the caterer's card.
+     */
     booked: () => balances().map((points, card) => points - (before[card] ?? 0)),
   };
 }
@@ -49,14 +51,14 @@ test.each([
   ['ticket', 'participateInLuckyDraw', buyTicket, -50],
   ['reward', 'customerCodeActivationV2', activateCode, 100],
 ])(
-  'a %s that is slow to come is booked to its own card, although another becomes the default',
+  'a %s with a slow reply is booked to its own card, even if another card becomes the default',
   async (_, on, ask, points) => {
     const { booked } = await start();
     const release = hold(on);
     const asked = outcomeOf(ask());
     await isOut(on);
     const linked = makeDefault(CATERING_CARD);
-    // Time enough for the change of the card to overtake it.
+    // Without a queue, the change of the card would finish within this time.
     setTimeout(release, 100);
     await Promise.all([asked, linked]);
     expect(booked()).toEqual([points, 0]);
@@ -67,12 +69,12 @@ test.each([
 test.each([
   ['voucher', buyVoucher],
   ['ticket', buyTicket],
-])('no %s is paid with another card than the one that the customer was asked about', async (_, ask) => {
+])('a %s is never paid with another card than the one that the customer saw', async (_, ask) => {
   const { app, shown, booked } = await start();
   const release = hold(LINK);
   const linked = makeDefault(CATERING_CARD);
   await isOut(LINK);
-  // The service has changed it, and its answer is late.
+  // The service has already changed the default card, but its reply is late.
   for (const card of cardsOf(customers[0])) card.isDefault = card.cardNumber === CATERING_CARD;
   const asked = outcomeOf(ask());
   setTimeout(release, 100);
@@ -82,7 +84,7 @@ test.each([
   expect(error || shown.some(({ type }) => type === 'danger')).toBe(true);
 });
 
-test('a voucher that another card holds does not speak for one whose request was lost', async () => {
+test('a voucher on another card does not make a lost purchase look successful', async () => {
   const { booked } = await start();
   await makeDefault(CATERING_CARD);
   await outcomeOf(buyVoucher());

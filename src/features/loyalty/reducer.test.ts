@@ -4,7 +4,7 @@ import { LUCKY_DRAW_MY_TICKETS_FILTERS, NOT_LOADED } from './constants';
 import { getComplexPromotionBySku, getComplexPromotionLoading } from './selectors';
 import type { ComplexPromotion, JoinedLuckyDraw, LuckyDraw } from './types';
 
-test('the ledger views share their loading mark and nothing else', () => {
+test('the three ledger lists share only their loading state', () => {
   expect(
     stateAfter(actions.setLoyaltyHistoryLoadingAction(true), actions.setLoyaltyCreditHistoryPageAction(2))
       .loyalty,
@@ -15,7 +15,7 @@ test('the ledger views share their loading mark and nothing else', () => {
   });
 });
 
-test('known promotions stay on show during a request and after a reply without them', () => {
+test('keeps loaded promotions visible during a new request, and after a reply without them', () => {
   const promoAdvice = [{ promoId: 'p1' } as ComplexPromotion];
   const asking = [
     actions.setComplexPromotionAction({ a: { promoAdvice } }),
@@ -38,7 +38,7 @@ test('known promotions stay on show during a request and after a reply without t
   ).toEqual([1, 1, 0]);
 });
 
-test('a sign-up moves the campaign from the eligible to the registered ones', () => {
+test('a sign-up moves the campaign from the eligible to the registered campaigns', () => {
   const eligible = ['A', 'B', 'A'].map((campaignName) => ({
     campaignName,
     isEligible: true,
@@ -58,7 +58,7 @@ test('a sign-up moves the campaign from the eligible to the registered ones', ()
 describe('lucky draws', () => {
   const draws = (...list: Parameters<typeof stateAfter>) => stateAfter(...list).loyalty.luckyDrawCampaign;
 
-  test('pages add up until a reset, which keeps the winners', () => {
+  test('adds pages to the list until a reset, which keeps the winners', () => {
     const winners = { claimPrizeInstructions: { instructionsEn: 'Call us', instructionsTh: '' } };
     const loaded = [
       actions.setWinnerInfoAndClaimAction(winners),
@@ -73,7 +73,7 @@ describe('lucky draws', () => {
     });
   });
 
-  test('a page of one status leaves the other unloaded', () => {
+  test('loading the tickets of one status does not change the other status', () => {
     const data = [{ id: '1' } as JoinedLuckyDraw];
     const page = actions.setLuckyDrawParticipatedCampaignsAction({
       status: LUCKY_DRAW_MY_TICKETS_FILTERS.EXPIRED,
@@ -86,7 +86,7 @@ describe('lucky draws', () => {
     });
   });
 
-  test('closing the ticket sheet lets the next campaign start from nothing', () => {
+  test('closing the ticket sheet clears the list for the next campaign', () => {
     const page = (referenceId: string) =>
       actions.setRedeemedTicketsForCampaignAction({
         data: [{ referenceId, redeemedAt: '' }],

@@ -22,11 +22,11 @@ import {
 import type { EstimatedPointsSheet, PromotionDetailsSheet } from './types';
 
 const initialData = {
-  /** Of the default card, once it is known. */
+  /** The points of the default card, or undefined until they are loaded. */
   points: undefined as number | undefined,
   loading: false,
   isShowLoyaltyIntroPopUp: false,
-  // The basket web page asks for these three.
+  // The basket's web page uses these three fields to open sheets of the app.
   estimatedPointsBottomSheetMFE: { visible: false, estimatedPoints: [] } as EstimatedPointsSheet,
   promotionDetailsBottomSheetMFE: { visible: false, promotion: null } as PromotionDetailsSheet,
   isHowToGetEcodeModalVisible: false,
@@ -55,7 +55,7 @@ const expiringPointsList = createReducer({ expiringPoints: [{ points: 0, expiryD
 const noPage = {
   data: [] as PageStructure,
   loading: false,
-  /** Which page it is: another one must not show as this one until it comes. */
+  /** The page to which `data` belongs. It prevents that the old page is displayed while another one loads. */
   handle: undefined as string | undefined,
 };
 
@@ -72,7 +72,10 @@ const getTaxDocument = createReducer({ loading: false }, (builder) =>
   builder.addCase(actions.setTaxDocumentLoadingAction, assign('loading')),
 );
 
-/** The next customer on the device must not see the last one's ledger, vouchers or identity documents. */
+/**
+ * Clears a reducer's state at the logout. The next customer on the device must not see the previous customer's ledger, vouchers
+ * or identity documents.
+ */
 const clearedWithAccount =
   <State>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) =>

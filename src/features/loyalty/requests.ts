@@ -18,7 +18,7 @@ export type RequestName =
   | 'achievements'
   | LEDGER_FILTER_NAME;
 
-/** `page` is the last one that has come, `asked` the last one that was asked for. */
+/** `page` is the last page that was loaded, and `asked` the last page that was requested. */
 type Progress = { asked: number; page: number; hasEnded: boolean };
 const UNREAD: Progress = { asked: 1, page: 0, hasEnded: false };
 
@@ -32,16 +32,16 @@ export const lists = createReducer({} as Partial<Record<RequestName, Progress>>,
   }),
 );
 
-/** Runs the work as a record of the default card. `page` is the one of a list that is asked for. */
+/** Runs a request and stores its loading state under `name`. For a list, `page` is the requested page. */
 export function* asRequest(name: RequestName, work: () => Generator, page?: number) {
   if (page) yield* put(setListProgressAction({ name, asked: page }));
   return yield* asRecord(`card: ${name}`, work);
 }
 
-/** `last` is the last of several pages that came in one. */
+/** `last` is the last page if one reply contains several pages. */
 type Page<Row> = { page: number; last?: number; rows: readonly Row[]; total: number };
 
-/** Notes how far a list is when a page has come, before that is stored beside the rows held. */
+/** Stores which page of a list was loaded, and whether it was the last one. Call this before you store the rows. */
 export function* notePage<Row>(
   name: ListName,
   { page, last = page, rows, total }: Page<Row>,

@@ -4,7 +4,7 @@ import type { RootState } from '@/core/storeHooks';
 import { LEDGER_FILTER_NAME } from './constants';
 import type { ComplexPromotion } from './types';
 
-/** Nothing while it is not known. */
+/** Undefined until the points are loaded. */
 export const selectBalance = (state: RootState) => state.loyalty.data.points;
 export const selectLoyaltyPoints = (state: RootState) => selectBalance(state) ?? 0;
 export const selectHasBalanceFailed = (state: RootState) =>
@@ -31,7 +31,7 @@ const NO_PROMOTIONS: ComplexPromotion[] = [];
 export const getComplexPromotionBySku = (state: RootState, productId?: string) =>
   ownValue(getComplexPromotionData(state), productId)?.promoAdvice ?? NO_PROMOTIONS;
 
-/** Only while there is nothing to show yet. */
+/** True only while no promotions can be shown yet. */
 export function getComplexPromotionLoading(state: RootState, productId?: string) {
   const entry = ownValue(getComplexPromotionData(state), productId);
   return entry?.loading === true && entry.promoAdvice?.length === 0;

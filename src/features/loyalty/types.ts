@@ -41,7 +41,7 @@ export type TaxDocument = { signedUrl: string; documentId: string };
 export type CampaignTier = {
   name: CampaignTiers;
   from: number;
-  /** Null for a top tier without an upper bound. */
+  /** Null for a top tier without an upper limit. */
   to?: number | null;
   rewardType: CampaignTiersRewardType;
   rewardValue: number;
@@ -99,14 +99,14 @@ export type CustomerCampaignDetails = Texts<
   theme: { colors: { progressBarColor: string } };
 };
 
-/** Rows that the service has worded for this language. */
+/** Rows whose texts the service has sent in this language. */
 export type InLanguage<Row> = { language: Locale; rows: Row[] };
 
 export type CertificateList = Texts<'customerName' | 'address' | 'campaignName' | 'cardNumber'> & {
   certificates: { maskedID: string; certificateTypeID: string; checksum: string; valid: boolean }[];
 };
 
-/** `month` counts from "0" for January, `page` from "1". */
+/** `month` is "0" for January, and the first `page` is "1". */
 export type SpendingHistoryRequest = Texts<'campaignName' | 'month' | 'year' | 'page'> & {
   limit?: string;
   sort?: string;
@@ -143,7 +143,7 @@ export type Reward = Texts<
   | 'endDate'
 > & { channels: string[] };
 
-/** Something to be had for points. */
+/** Something that customers can get for points: a voucher, or a ticket in a lucky draw. */
 type Offer = Period &
   Translated<'subHeading' | 'description' | 'campaignImage' | 'campaignBanner'> & {
     id: string;
@@ -159,7 +159,7 @@ export type RewardCampaign = Offer &
     maxVouchersPerUser: number;
     maxVouchersPerCampaign: number;
     hasVoucher: boolean;
-    /** How many the customer holds. */
+    /** The number of vouchers that the customer has. */
     vouchers: number;
     oversubscribed: boolean;
   };
@@ -177,7 +177,7 @@ export type LuckyDraw = Offer & {
   maxTicketsPerCampaign: number;
   maxTicketsPerUser: number;
   remainingTickets: number;
-  /** The day on which the winners are announced; empty when none is set. */
+  /** Despite its name, this is the day on which the winners are announced. Empty if no day is set. */
   enableAnnouncementDate: string;
 };
 
@@ -204,7 +204,7 @@ export type JoinResponse = { error: boolean; success: boolean; ticketReferenceId
 
 // Promotions
 
-/** Its dates are DD-MM-YYYY. */
+/** The dates have the format "DD-MM-YYYY". */
 export type ComplexPromotion = Period &
   Texts<'itemId' | 'promoId' | 'title' | 'description' | 'type' | 'subType'> & {
     meta?: Texts<'promoType' | 'promoAdviseDesc' | 'conditionType' | 'targetType'> & {
@@ -221,7 +221,7 @@ export type ComplexPromotion = Period &
 export type ComplexPromotionEntry = {
   promoAdvice?: ComplexPromotion[];
   loading?: boolean;
-  /** The language and the stores for which they were asked. */
+  /** The language and the stores for which the promotions were loaded. */
   scope?: string;
 };
 

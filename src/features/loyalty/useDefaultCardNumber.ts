@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/storeHooks';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 
-/** Empty without a default card, which is how events carry it as `tovakCard`. */
+/** Returns an empty text if there is no default card. Analytics events send this value as `tovakCard`. */
 export const useDefaultCardNumber = () =>
   useAppSelector((state) => selectDefaultTovakMemberCard(state)?.cardNumber ?? '');

@@ -8,13 +8,16 @@ import { getMemberShipCardSelector, selectCardsStanding } from '@/features/membe
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 
-/** What stands between a visitor and the use of points. Both steps lead back to the screen. */
+/**
+ * The steps that a visitor needs before they can use points: sign in, and become a member. Both steps lead back to the current
+ * screen.
+ */
 export function useMembershipSteps() {
   const navigation = useNavigation<AppNavigation>();
   const zipcode = useAppSelector(selectMultiStoreZipcode);
   const sessionId = useAppSelector(selectSessionId);
   const isLoggedIn = useAppSelector((state) => !!selectAccountAccessToken(state));
-  // While the cards are not known, the service decides.
+  // Until the cards are loaded, treats the customer as a member, and the service checks the card.
   const isMembershipActive = useAppSelector(
     (state) => selectCardsStanding(state) !== 'loaded' || !!getMemberShipCardSelector(state)[0]?.cardNumber,
   );

@@ -32,7 +32,7 @@ test.each([
     (page: number) => getCampaignSpendingHistoryAction({ ...month, page: String(page) }),
   ],
 ] as const)(
-  'the list of %s ends where nothing new comes, whatever total is named',
+  'the list of %s ends at a page without new rows, even if the service reports a larger total',
   async (name, on, field, list, ask) => {
     const app = await startStore();
     await signIn(app);

@@ -3,13 +3,15 @@ import { useAppSelector } from '@/core/storeHooks';
 import type { RequestName } from './requests';
 import { selectListProgress, selectRequest } from './rewards/selectors';
 
-/** How a list of pages stands, and how it goes on. For `ScreenState` and `ListFooter`. */
+/**
+ * The state of a list that loads page by page, and handlers that load more. `ScreenState` and `ListFooter` take them as props.
+ */
 export function usePaging(name: RequestName, load: (page: number) => unknown) {
   const standing = useAppSelector(selectRequest(name));
   const progress = useAppSelector(selectListProgress(name));
   return {
     ...progressOf(standing),
-    /** The list on show is another one, or an older state of this one. */
+    /** Whether the first page is still loading. Until then, the store may contain another list, or old rows of this one. */
     isFirstPage: progress?.asked === 1 && standing !== 'loaded',
     onRetry: () => void load(progress?.asked ?? 1),
     onEndReached() {

@@ -3,7 +3,7 @@ import { readClosedBanners, storeClosedBanner } from './blacklist';
 
 const KEY = '@@blackListAsyncStorageKey';
 
-test('quick closings all stay, once each, for their own customer and card', async () => {
+test('stores banners that are closed at the same time, each once, for their customer and card', async () => {
   await Promise.all([
     storeClosedBanner('malee', '0011', 'A'),
     storeClosedBanner('somchai', '0011', 'C'),
@@ -17,7 +17,7 @@ test('quick closings all stay, once each, for their own customer and card', asyn
   );
 });
 
-test.each(['{', '{}', '[null]'])('the stored text %s counts as nothing closed', async (text) => {
+test.each(['{', '{}', '[null]'])('treats the invalid stored text %s as an empty list', async (text) => {
   await keyValue.setItem(KEY, text);
   await storeClosedBanner('malee', '11', 'A');
   expect(await readClosedBanners('malee', '11')).toEqual(['A']);

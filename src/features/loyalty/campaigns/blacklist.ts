@@ -3,11 +3,11 @@ import { keyValue } from '@/platform/keyValue';
 
 const BLACK_LIST_ASYNC_STORAGE_KEY = '@@blackListAsyncStorageKey';
 
-/** A sign-up banner that was closed while this card was the default. */
+/** A sign-up banner that the customer has closed, and their default card at that time. */
 type Closure = { campaignName: string; tovakCardNumber: number };
 type UserEntry = { userId: string; blacklist: Closure[] };
 
-/** A read waits for the write before it, so that two quick closings both stay. */
+/** Runs reads and writes one after another, so that two banners closed at the same time are both stored. */
 const inTurn = createQueue();
 
 async function getCurrentBlackListStorage(): Promise<UserEntry[]> {

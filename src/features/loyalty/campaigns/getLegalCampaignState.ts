@@ -10,7 +10,7 @@ const named = (name: string, campaigns: readonly UserCampaign[] = []) =>
 
 const { PELVAR_MONTHLY_2024, OSTELO_CLUB_MONTHLY_2024 } = CustomerCampaignName;
 
-/** Despite its name, the list of eligible campaigns also holds those that the member has joined. */
+/** Despite its name, `eligibleCampaignsButNotRegistered` also contains the campaigns that the member has joined. */
 export function getLegalCampaignState({
   eligibleCampaignsButNotRegistered: eligible,
   registeredCampaigns,

@@ -51,7 +51,7 @@ test.each([
   [record(OSTELO, 110_000, { maxCap: undefined }), { currentAchievementPoints: 1760 }],
   [record(OSTELO, 110_000, { maxCap: 0 }), { currentAchievementPoints: 0 }],
   [record(PLUS, 200_000), { currentTierName: 'BLUE_DIAMOND', currentAchievementPoints: 2500 }],
-])('progress section %#', (spending, expected) => {
+])('calculates the progress of a campaign (case %#)', (spending, expected) => {
   expect(mapCampaignAchievementProgressSectionProps(spending, t, DECEMBER)).toMatchObject(expected);
 });
 
@@ -63,7 +63,7 @@ test.each([
   ],
   [39_999.5, 24.999375, 'Spend <b>1฿<b> more to reach <b>Silver tier<b> before 31 December 2025.'],
   [125_000, 100, '<b>Congrats! You are on the top tier!<b>'],
-])('the campaign page at %d baht', (amount, progress, tierInfo) => {
+])('tells how much is missing to the next tier at %d baht', (amount, progress, tierInfo) => {
   expect(mapLoyaltyCampaignMegaLandingProps(record(PELVAR, amount), t, DECEMBER)).toMatchObject({
     progress,
     tierInfo,
@@ -76,6 +76,6 @@ test.each([
   [39_999.5, PELVAR, undefined, TierBronze],
   [100_000, PELVAR, undefined, TierDiamond],
   [100_000, OSTELO, undefined, TierPlatinum],
-])('the badge of %d baht in %s at tier %s', (amount, campaign, tier, badge) => {
+])('the badge for %d baht in the campaign %s with the tier %s', (amount, campaign, tier, badge) => {
   expect(badgeOfMonth(amount, campaign, tier)).toBe(badge);
 });

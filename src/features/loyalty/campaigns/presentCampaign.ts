@@ -2,7 +2,7 @@ import { imageAssets } from '@/design/images/imageAssets';
 import type { Translate } from '../monthNames';
 import { detailsOfCampaign } from './signUpDetails';
 
-/** Texts that are ready to show; `terms` is HTML. Nothing for a campaign of which the app knows nothing to say. */
+/** Returns the translated texts of a campaign. `terms` is HTML. Returns undefined if the app has no texts for this campaign. */
 export function presentCampaign(campaignName: string | undefined, t: Translate) {
   const details = detailsOfCampaign(campaignName);
   if (!details) return undefined;

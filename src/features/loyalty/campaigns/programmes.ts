@@ -1,4 +1,4 @@
-/** How the two fixed programmes are offered, in the order in which they are shown. */
+/** The pictures and texts that invite members to the two fixed campaigns, in display order. */
 export const PROGRAMMES = {
   PELVAR_MONTHLY_2024: {
     logo: 'pelvarLogoNew',

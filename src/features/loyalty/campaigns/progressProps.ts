@@ -13,7 +13,7 @@ import { reachedTierIndex, tierByCampaignName } from './tiers';
 
 type Ladder = Pick<CampaignSpending, 'campaignName' | 'tiers'>;
 
-/** Without the noise that 1.1 per cent of 20,000 has in binary. */
+/** Rounds the points, because 1.1 per cent of 20,000 is not exact in binary numbers. */
 const pointsOfTier = (tier: CampaignTier | undefined, amount: number, initialPoints = 0) =>
   tier?.rewardType === CampaignTiersRewardType.PERCENTAGE
     ? Number(((amount * tier.rewardValue) / 100).toFixed(6)) + initialPoints
@@ -27,7 +27,7 @@ const calculateProgressBarPercentage = (amount: number, from: number, to?: numbe
 const nameOfTier = ({ campaignName, tiers }: Ladder, index: number, t: Translate) =>
   tierByCampaignName(campaignName, tiers[index]?.name)?.name(t) ?? '';
 
-/** Only the Ostelo Club's points are free of tax. */
+/** Whether points of this campaign are taxed. Only those of the Ostelo Club are free of tax. */
 export const isTaxed = (campaignName: string) =>
   campaignName !== AchievementCampaingsNames.OSTELO_CLUB_MONTHLY_2024;
 
@@ -66,7 +66,7 @@ function tierInfoByCurrentTier(
 ) {
   const next = ladder.tiers[index + 1];
   if (!next) return t('loyalty.challengesWarning.topTierInfo');
-  // Rounded up: half a baht short of a tier is not "0฿ more".
+  // Rounds up, so that half a baht below the next tier is not displayed as "0฿ more".
   const values = {
     sales: formatPriceWithoutDecimal(Math.ceil(next.from - totalAmount)),
     tier: nameOfTier(ladder, index + 1, t),
@@ -125,7 +125,7 @@ export function mapCampaignAchievementProgressSectionProps(
   };
 }
 
-/** Travels as a route's parameter, so it holds the tier's name and not its components. */
+/** The result is passed as a route parameter. So it contains the tier's name, but not its components. */
 export function mapLoyaltyCampaignMegaLandingProps(
   record: CampaignSpending,
   t: Translate,
@@ -137,7 +137,7 @@ export function mapLoyaltyCampaignMegaLandingProps(
   );
 
   return {
-    /** For the page to word its texts anew after a change of language. */
+    /** The page uses this record to create its texts again when the language changes. */
     record,
     actualCampaignName: record.actualCampaignName,
     tiers: record.tiers,

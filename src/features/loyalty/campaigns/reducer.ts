@@ -43,7 +43,9 @@ const noOffers = {
   details: {} as Worded<CustomerCampaignDetails>,
 };
 
-/** The campaigns that the service describes, for the default card. Home, landing page and dashboard share them. */
+/**
+ * The default card's campaigns whose texts come from the service. The home page, the landing page and the dashboard use them.
+ */
 export const campaignOffers = createReducer(noOffers, (builder) =>
   builder
     .addCase(actions.setCustomerRegistrationAction, (state, { payload: { language, rows } }) => {

@@ -24,7 +24,7 @@ const signUp = (customerCampaignName: string) =>
   actions.setSignUpUserCampaignAction({ customerCampaignName });
 
 test.each([true, false])(
-  'a sign-up is announced, and the running campaigns are read (invitations: %s)',
+  'after a sign-up, shows a message and loads the campaigns again (invitations enabled: %s)',
   async (hasInvitations) => {
     setRemoteValues({ [CAMPAIGNS_SIGN_UP_V2_ENABLED]: hasInvitations });
     const { dispatch, loyalty } = await start();
@@ -45,7 +45,7 @@ test.each([
   { data: { campaignSignUp: null }, errors: [{ message: 'No' }] },
   { data: { campaignSignUp: true }, errors: [{ message: 'No' }] },
   { data: { campaignSignUp: false } },
-])('the answer %j is no sign-up, and is told', async (reply) => {
+])('shows an error if the service answers a sign-up with %j', async (reply) => {
   const { dispatch, seen } = await start();
   const shown = flashMessages();
   backend.fault({ on: '/marketplace/', reply, times: 1 });
@@ -61,14 +61,14 @@ test.each([
   ['MISSING', () => setCertificateNumbers({ TAX_ID: '', CITIZEN_ID: '12345' })],
   ['WRONG_FORMAT', () => setCertificateNumbers({ TAX_ID: '12345', CITIZEN_ID: '12345' })],
   ['DEFAULT', () => backend.fault({ on: 'getListCertificateId', status: 400 })],
-])('the certificates can end in the obstacle %s', async (error, arrange) => {
+])('loading the certificates can end with the error %s', async (error, arrange) => {
   const { dispatch, loyalty } = await start();
   arrange();
   dispatch(actions.getUserVerificationListAction({ campaignName: OSTELO, cardNumber: KITCHEN_CARD }));
   await waitFor(() => expect(loyalty().verification).toMatchObject({ loading: false, error }));
 });
 
-test('a failed identity check is recorded without its digits and checksum', async () => {
+test('reports a failed identity check without its digits and checksum', async () => {
   await start();
   const recorded = jest.spyOn(crashReports, 'recordError');
   const data = {
@@ -89,7 +89,7 @@ test('a failed identity check is recorded without its digits and checksum', asyn
   expect(reports).not.toMatch(/4321|c0ffee/);
 });
 
-test('spending pages merge by id, an absent id matches nothing, and a failed page is asked for again', async () => {
+test('merges spending pages by id, keeps all entries without an id, and can load a failed page again', async () => {
   const { dispatch, loyalty } = await start();
   async function load(page: string, ...purchases: [id: number | null, amount: string][]) {
     const campaignTransactionDetails = purchases.map(([transactionId, amount]) => ({
@@ -132,7 +132,7 @@ test('spending pages merge by id, an absent id matches nothing, and a failed pag
   expect(await load('1', [7, 'z'])).toEqual(['1', 'z']);
 });
 
-describe('the campaigns that the service describes', () => {
+describe('campaigns with texts from the service', () => {
   const MONTHLY = 'PELVAR_MONTHLY_2025';
 
   async function load() {
@@ -143,7 +143,7 @@ describe('the campaigns that the service describes', () => {
     return { ...app, offered };
   }
 
-  test('come to every screen, also when two ask at once, and go with the card', async () => {
+  test('are loaded if two screens request them at once, and are removed when the card changes', async () => {
     const { dispatch, offered } = await load();
     dispatch(actions.getCustomerRegistrationAction());
     dispatch(actions.getCustomerRegistrationAction());
@@ -152,7 +152,7 @@ describe('the campaigns that the service describes', () => {
     expect(offered('en')).toBeUndefined();
   });
 
-  test('are offered no longer, in no language, once the member has joined', async () => {
+  test('are removed in all languages once the member has joined', async () => {
     const { dispatch, offered } = await load();
     dispatch(actions.getCustomerRegistrationAction());
     await waitFor(() => expect(offered('en')).toEqual([MONTHLY]));

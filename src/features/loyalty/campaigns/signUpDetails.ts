@@ -10,14 +10,14 @@ export type TierRow = {
   name: TextKey;
   salesType: TextKey;
   productTypes: TextKey;
-  /** One text stands for an open range. */
+  /** The lower and the upper limit of the spending, or one text such as "100,000+" if there is no upper limit. */
   sales: string[];
   currency: string;
   borderColor: string;
   rewardType: CampaignTiersRewardType;
   points: string | [string, string];
   pointsPercentage?: string;
-  /** Fixed points on top of the percentage. */
+  /** Fixed points in addition to the percentage. */
   earnedPoints?: string;
 };
 
@@ -33,7 +33,7 @@ export type CampaignDetails = {
   carousel?: { header: TextKey };
   initialPoints?: number;
   tiers: TierRow[];
-  /** The row after `tiers`: the campaign's own top tier, or the campaign of the next level. */
+  /** The card after `tiers`: the campaign's own top tier (`REGULAR`), or the next campaign (`LEVEL_1`). */
   additionalTiers?: { REGULAR: TierRow[]; LEVEL_1: TierRow[] };
   terms: TextKey;
   challengeRules?: TextKey;
@@ -42,7 +42,7 @@ export type CampaignDetails = {
 /** A campaign that a member can join in the app. */
 export type SignUpInfo = CampaignDetails & {
   features: { title: TextKey; data: { text: TextKey }[] };
-  /** After which feature, counted from 1, the sample month stands. */
+  /** The example month is displayed after this feature, counted from 1. */
   progressImageIndex: number;
   staticProgressBar: ReturnType<typeof sampleMonth>;
   privacySetting: {
@@ -107,7 +107,7 @@ const privacySetting = (section: Section): SignUpInfo['privacySetting'] => ({
 });
 
 const taxRow = (
-  /** From and to in baht. The highest row is open. */
+  /** The lower and the upper limit in baht. The highest row has no upper limit. */
   cummulativePurchase: [from: string, to?: string],
   tovakQorPoints: string,
   withholdingTax: string,
@@ -227,7 +227,7 @@ const pelvarPlus: CampaignDetails = {
   challengeRules: `${PLUS}.terms`,
 };
 
-/** The rules of the monthly programmes as the app states them. A member's own figures come from the service. */
+/** The rules of the monthly campaigns, as the app displays them. The member's own spending comes from the service. */
 export const campaignSignUpDetails = {
   PELVAR_MONTHLY_2024: pelvar,
   OSTELO_CLUB_MONTHLY_2024: ostelo,
@@ -237,6 +237,8 @@ export const campaignSignUpDetails = {
 export const detailsOfCampaign = (campaignName?: string): CampaignDetails | undefined =>
   ownValue(campaignSignUpDetails, campaignName);
 
-/** Every campaign but the Ostelo Club's of 2024 is joined under Pelvar's terms. */
+/**
+ * Returns the texts for the sign-up to a campaign. `OSTELO_CLUB_MONTHLY_2024` has its own terms, and all others use Pelvar's.
+ */
 export const signUpInfoOf = (campaignName: string) =>
   campaignName === ostelo.campaignName ? ostelo : pelvar;

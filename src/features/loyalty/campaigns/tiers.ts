@@ -24,7 +24,7 @@ export type TierLook = {
   name: (t: Translate) => string;
   color: string;
   Icon: TierBadge;
-  /** The next tier's badge; a top tier has none. */
+  /** The badge of the next tier. A top tier has none. */
   TargetIcon?: TierBadge;
   showProgressIcon: boolean;
 };
@@ -74,21 +74,24 @@ const TIER_MAPS = {
 export const tierByCampaignName = (campaignName: string, tierName?: string): TierLook | undefined =>
   ownValue(ownValue(TIER_MAPS, campaignName) ?? {}, tierName);
 
-/** The last tier whose lower bound is reached: upper bounds leave gaps, such as at 39,999.50. */
+/**
+ * Returns the last tier whose lower limit is reached. Upper limits are ignored, because they leave gaps, for example at
+ * 39,999.50.
+ */
 export const reachedTierIndex = (tiers: readonly CampaignTier[], amount: number) =>
   Math.max(
     tiers.findLastIndex(({ from }) => from <= amount),
     0,
   );
 
-// Baht in a calendar month
+// Spending in baht per calendar month
 const BRONZE_LOWER_LIMIT = 20_000;
 export const SILVER_LOWER_LIMIT = 40_000;
 export const GOLD_LOWER_LIMIT = 60_000;
 export const PLATINUM_LOWER_LIMIT = 80_000;
 export const DIAMOND_LOWER_LIMIT = 100_000;
 
-/** The badge of a month's spending: that of its tier, or failing that of its amount. */
+/** Returns the badge for a month's spending. Uses the tier's name if it is known, and the amount otherwise. */
 export function badgeOfMonth(amount: number, campaignName: string, tierName?: string): TierBadge | undefined {
   if (!(amount >= BRONZE_LOWER_LIMIT)) return undefined;
   const named = ownValue(PELVAR_CAMPAIGN_TIERS_MAP, tierName);

@@ -13,7 +13,7 @@ import { selectBalance, selectHasBalanceFailed } from '../selectors';
 
 type Props = { height?: number; children: (points: number) => ReactNode };
 
-/** The member's points once they are known; until then a skeleton, or the way to ask for them again. */
+/** Renders the member's points. Shows a skeleton while they load, and a retry button if that fails. */
 export function Balance({ height = 20, children }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

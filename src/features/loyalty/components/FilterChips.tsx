@@ -11,7 +11,7 @@ type Props<Value> = {
   onChoose: (value: Value) => void;
 };
 
-/** A row of filters of which one is always chosen. */
+/** A row of filters. Exactly one of them is chosen. */
 export function FilterChips<Value extends string>({ options, chosen, onChoose }: Props<Value>) {
   return (
     <View role="radiogroup" style={styles.row}>

@@ -10,7 +10,7 @@ import { LoyaltyPointsIcon } from '@/icons';
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   text: string;
   loading?: boolean;
-  /** While loading, a grey pill stands in place of "...". */
+  /** While loading, shows a grey skeleton instead of "...". */
   skeletonLoader?: boolean;
   isTextOnly?: boolean;
   iconSize?: number;

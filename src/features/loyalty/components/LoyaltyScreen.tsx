@@ -8,7 +8,7 @@ import type { AppNavigation } from '@/navigation/types';
 
 type Props = PropsWithChildren<HeaderOptions & { title?: string }>;
 
-/** The frame of the loyalty stack's screens, which draw their own headers. */
+/** The layout of all loyalty screens, with a header. */
 export function LoyaltyScreen({ title, children, ...header }: Props) {
   const navigation = useNavigation<AppNavigation>();
   return (

@@ -71,7 +71,7 @@ const ProductBadgeStylesMapping: Record<BADGE_VARIANTS, Look> = {
   TIERED_PROMOTION: regular(colors.tds_global_color_yellow, colors.fg_error_dark),
 };
 
-/** 102.33 degrees, clockwise from straight up. */
+/** The direction of the gradient: 102.33 degrees, clockwise from the top. */
 const SLANT = { start: { x: 0, y: 0.39 }, end: { x: 1, y: 0.61 } };
 
 type Props = Omit<ViewProps, 'style'> & {

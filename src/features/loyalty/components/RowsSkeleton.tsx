@@ -26,13 +26,13 @@ const ROW: SkeletonLayoutItem = {
   ],
 };
 
-/** The same for what a finger has outrun. */
+/** The same skeleton for rows that are not rendered yet while the customer scrolls fast. */
 export const ROW_BONES = createBones(colors.tds_global_color_white, 84, [
   { left: 16, width: 160, down: [16, 16, 8, 12] },
   { left: SCREEN_WIDTH - 72, width: 56, down: [16, 20] },
 ]);
 
-/** Stands for a list of dated amounts. */
+/** A skeleton for a list of amounts with dates. */
 export const RowsSkeleton = () => (
   <CommonSkeletonPlaceholder layout={Array(6).fill(ROW)} containerStyle={styles.area} />
 );

@@ -20,12 +20,13 @@ import { offerStyles } from './offerStyles';
 
 type Props = { name?: string; points: number; isBusy?: boolean; onConfirm: () => void; onCancel: () => void };
 
-/** Stands in a sheet between a press and the purchase of a voucher or a ticket. */
+/** Asks the customer to confirm before they buy a voucher or a ticket with points. */
 export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel }: Props) {
   const { t } = useTranslation();
   const balance = useAppSelector(selectBalance);
   const memberCardNumber = formatTovakCardNumber(useDefaultCardNumber(), TMIDCardFormateTypes.WITH_HYPHEN);
-  // A booked purchase lowers the balance while the sheet is still leaving.
+  // After the purchase, the balance is lower while the sheet is still closing. This must not show the warning about missing
+  // points.
   const [wasSent, setSent] = useState(false);
   const isShort = balance !== undefined && balance < points && !wasSent;
 

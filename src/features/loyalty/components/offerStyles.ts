@@ -5,7 +5,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
-/** What the pages of rewards, vouchers and lucky draws have in common. */
+/** Styles that the pages of rewards, vouchers and lucky draws share. */
 export const offerStyles = StyleSheet.create({
   banner: { width: '100%', aspectRatio: 2.5, backgroundColor: colors.tds_global_color_grey_10 },
   card: {

@@ -11,7 +11,7 @@ import { ACTIVATE_ECODE_BANNER } from '../constants';
 
 type Props = { currentRoute: string; currentRouteParams: object; externalPageURL: string };
 
-/** Opens the page on e-codes, which leads back to the given route. */
+/** Opens the page about e-codes. Its back button leads to `currentRoute`. */
 export function ActivateECodeBanner({ currentRoute, currentRouteParams, externalPageURL }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation<AppNavigation>();

@@ -31,14 +31,14 @@ const TAB_TITLES = {
   [HISTORY]: 'loyalty.dashboardTabs.history',
 } as const;
 
-/** The points dashboard. No parameter signs the member up, since a link can set any. */
+/** The points dashboard. A route parameter must never sign the member up, because a link can set any parameter. */
 export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes.LoyaltyReview>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const tovakCard = useDefaultCardNumber();
   const hasFaq = useFeatureToggle(LOYALTY_FAQ_FEATURE_FLAG);
   const { showHistory, previousRoute } = route.params ?? {};
-  // The tab lives in the parameter, so that a link or a notification also turns an open dashboard.
+  // The chosen tab is a route parameter, so that a link or a notification can change the tab of an open dashboard.
   const chosen = String(showHistory) === 'true' ? HISTORY : OVERVIEW;
 
   const isInFront = useIsFocused() && tovakCard;

@@ -95,7 +95,7 @@ const selectHasFailed = (state: RootState) =>
     (name) => selectRequest(name)(state) === 'failed',
   );
 
-/** Tells campaigns that are on their way, or did not come, from none. */
+/** Shows whether campaigns are loading or have failed to load. Otherwise it would look as if there were none. */
 function CampaignsState({ isEmpty }: { isEmpty: boolean }) {
   const dispatch = useDispatch();
   const { isLoading } = progressOf(useAppSelector(selectRequest('achievements')));
@@ -154,7 +154,7 @@ function SignUpOffers() {
   const registrations = useRegistrations();
   const store = useStore<RootState>();
 
-  // Once its offer has opened the sign-up, the wish is spent: it would act again after a visit to the history.
+  // Clears `showSignUpModal` once the sign-up is open. Otherwise it would open again after a visit to the history tab.
   const isWishMet = [...programmes, ...registrations.map(({ campaignCode }) => campaignCode)].some(
     (name) => name === showSignUpModal,
   );
@@ -164,7 +164,7 @@ function SignUpOffers() {
 
   const offerOf = (customerCampaignName: string) => ({
     defaultVisible: showSignUpModal === customerCampaignName,
-    // As they are now: the sign-up's last step has only just saved them.
+    // Reads the consents from the store now, because the last step of the sign-up has only just saved them.
     onConfirm: () =>
       selectAllOfConsentAreAccepted(store.getState()) &&
       dispatch(setSignUpUserCampaignAction({ customerCampaignName })),

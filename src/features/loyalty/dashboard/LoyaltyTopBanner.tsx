@@ -51,7 +51,7 @@ export function LoyaltyTopBannerV3() {
   );
 }
 
-/** A line for what runs out this month, and one for the next. */
+/** One line for the points that expire this month, and one line for next month. */
 function ExpiryNote() {
   const { t } = useTranslation();
   const format = useFormatDate();

@@ -9,7 +9,10 @@ import { checkForExistingTovakIdAction } from '@/features/membership/actions';
 import { selectCardsStanding } from '@/features/membership/selectors';
 import { useMembershipSteps } from '../useMembershipSteps';
 
-/** What a push leads to while nobody is signed in, before the cards are known, or without a default one. */
+/**
+ * Replaces the dashboard if the customer is signed out or has no default card, and while the cards are loading. A push
+ * notification can open the dashboard in these cases.
+ */
 export function WithoutCard() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -26,7 +26,7 @@ async function sendCode(code: string) {
   await press('Activate');
 }
 
-test('each reward code gets its own answer, also when the first one is slow and its box was left', async () => {
+test('shows the result of each reward code in its own form, even if the first reply is slow', async () => {
   await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
   let answer = () => {};
@@ -50,7 +50,7 @@ test('each reward code gets its own answer, also when the first one is slow and 
   expect(screen.getByDisplayValue('nonsense')).toBeOnTheScreen();
 });
 
-test('after a change of card the balance is that of the new card, or can be asked for', async () => {
+test('after a change of the card, shows the new card’s balance, or a retry button if it cannot be loaded', async () => {
   const app = await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
   expect(await screen.findByTestId('points_balance')).toHaveTextContent('2,480 = 2,480 ฿');
@@ -68,7 +68,7 @@ test('after a change of card the balance is that of the new card, or can be aske
   expect(await screen.findByTestId('points_balance')).toHaveTextContent(`${balance} = ${balance} ฿`);
 });
 
-test('a banner whose picture does not come leaves no band behind, and is there once it has come', async () => {
+test('hides a banner while its picture cannot be loaded, and shows it once it can', async () => {
   await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
   const banner = await screen.findByTestId('single_banner');
@@ -80,7 +80,7 @@ test('a banner whose picture does not come leaves no band behind, and is there o
   expect(await screen.findByTestId('single_banner')).toBeOnTheScreen();
 });
 
-test('spent points and ended campaigns are gone when the customer comes back', async () => {
+test('updates the points and the campaigns when the customer returns to the app', async () => {
   await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
   expect(await screen.findByTestId('points_balance')).toHaveTextContent('2,480 = 2,480 ฿');
@@ -94,7 +94,7 @@ test('spent points and ended campaigns are gone when the customer comes back', a
   await waitFor(() => expect(screen.queryByTestId(OFFER)).toBeNull());
 });
 
-test('a sign-up whose campaign has ended meanwhile closes with a word', async () => {
+test('a sign-up closes with a message if its campaign has ended', async () => {
   await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
   const offer = await screen.findByTestId(OFFER);
@@ -106,7 +106,7 @@ test('a sign-up whose campaign has ended meanwhile closes with a word', async ()
   expect(messages.map(({ message }) => message)).toEqual(['This campaign can no longer be joined']);
 });
 
-test('a member who leaves the app during a sign-up, and gives the last consent in it, has joined', async () => {
+test('a member can leave the app during a sign-up, then give the last consent, and join', async () => {
   answerConsents(customers[0], { news: 'WITHDRAWN' });
   await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
@@ -120,7 +120,7 @@ test('a member who leaves the app during a sign-up, and gives the last consent i
   await goOn();
   const digits = await screen.findByPlaceholderText('Last 4 digits');
   await step(() => fireEvent.changeText(digits, '1234'));
-  // The campaigns are read anew under the sheet.
+  // The campaigns load again while the sheet is open.
   const loads = () => backend.received('getCustomerRegistration').length;
   const before = loads();
   await returnAfter(10 * 60_000);

@@ -71,7 +71,7 @@ export const FETCH_WINNER_INFO_AND_CLAIM_PRIZE: TypedDocumentNode<{
   }
 `;
 
-/** A refusal has `errorMessage`; a participation has `data`. */
+/** Contains `errorMessage` if the service refused, and `data` if the customer has joined. */
 type Participation = { data?: { ticketReferenceId: string }; errorMessage?: { en: string; th: string } };
 
 export const PARTICIPATE_IN_LUCKY_DRAW: TypedDocumentNode<

@@ -3,7 +3,7 @@ import { usePaging } from '../usePaging';
 
 export const PAGE_SIZE = 10;
 
-/** For a list that is emptied when its screen is left, and of which `total` tells whether it has been read since. */
+/** Paging for a list that is cleared when its screen closes. `total` is `NOT_LOADED` until the list is loaded again. */
 export function useDrawPaging(total: number, ...list: Parameters<typeof usePaging>) {
   const { isFirstPage: _, ...paging } = usePaging(...list);
   return {

@@ -84,7 +84,7 @@ export const luckyDrawCampaign = createReducer(initialState, (builder) =>
     .addCase(actions.setWinnerInfoAndClaimAction, assign('winnerInfoAndClaimDetails'))
     .addCase(actions.setLuckyDrawDetailLoadingAction, assign('luckyDrawDetailLoading'))
     .addCase(actions.setLuckyDrawDetailAction, assign('campaignDetail'))
-    // Each purchase starts without the outcome of the one before.
+    // Clears the result of the previous purchase.
     .addMatcher(
       isAnyOf(actions.clearParticipateInLuckyDrawResponseAction, actions.participateInLuckyDrawAction),
       (state) => ({ ...state, ...noJoin }),

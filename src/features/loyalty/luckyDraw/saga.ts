@@ -28,7 +28,7 @@ type Answer = Awaited<ReturnType<typeof api.participateInLuckyDraw>>;
 
 const ticketsOf = (cardNumber: string, campaignId: string) => `ticket of ${cardNumber} ${campaignId}`;
 
-/** The newest ticket comes first. */
+/** Buys a ticket. If the reply is lost, looks for a new ticket on the first page of the tickets, where the newest are. */
 const buyTicket = (campaignId: string, accessToken: string) =>
   payOfCard((cardNumber) =>
     sendNew<Answer, { referenceId: string }>({
@@ -72,7 +72,7 @@ function* participateInLuckyDrawSaga({
     );
   } finally {
     yield* put(actions.setParticipateInLuckyDrawLoadingAction(false));
-    // Also after a failure: the points may be spent although no reply came.
+    // Loads the points even after a failure, because they may be spent although no reply arrived.
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
   }
 }

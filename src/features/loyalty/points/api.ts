@@ -18,7 +18,7 @@ export async function getUserLoyaltyPoints(accessToken: string) {
   return fieldOf(result, 'getPoints');
 }
 
-/** `month` has two digits. The service takes the last such month. */
+/** `month` has two digits. The service returns the latest month with this number. */
 export async function getLedgerList(accessToken: string, month: string, orderBy: string, type?: string) {
   const variables = { accessToken, month, orderBy, type };
   return (
@@ -57,7 +57,7 @@ export const getWelcomePointsRewardDetails = () =>
     .then((result) => answered(result)?.welcomeRewardsEarned)
     .catch(recordFailure);
 
-// The next three functions record a failure and give nothing.
+// The following functions report an error and return undefined.
 
 export const recorded = (failure: unknown) => void trackError(failure);
 

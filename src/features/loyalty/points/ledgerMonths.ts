@@ -5,7 +5,7 @@ import type { LedgerEntry, LedgerMonth } from '../types';
 
 const DAY = 'YYYY-MM-DD';
 
-/** This month and the eleven before it. Rows show Bangkok time, so its calendar decides an entry's month. */
+/** Returns this month and the eleven months before, in Bangkok time, because the rows also show Bangkok time. */
 export const lastTwelveMonths = () =>
   Array.from({ length: 12 }, (_, monthsAgo) => bangkokClock().startOf('month').subtract(monthsAgo, 'month'));
 
@@ -29,7 +29,7 @@ export const filterLedgerList = (months: readonly LedgerMonth[]) => ({
   debitPoints: keeping(months, ({ status, debit }) => status === STATUS_CONFIRMED && Boolean(debit)),
 });
 
-/** Joins a later page to what is held, month by month. An entry is listed once. */
+/** Adds a later page to the loaded months. Each entry is listed only once. */
 export function mergeMonths(held: readonly LedgerMonth[], fresh: readonly LedgerMonth[]) {
   const months = withoutEmptyMonths(held);
   for (const month of fresh) {

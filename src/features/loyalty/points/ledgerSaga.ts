@@ -47,7 +47,7 @@ async function loadPage(token: string, page: number, type: LEDGER_FILTER_NAME) {
   return { months: sortIntoMonths(ledgerPointList ?? []), isLimitReached: !ledgerPointList?.length };
 }
 
-/** A month that the service refuses is left out; when it refuses all, there is no history to show. */
+/** Loads the months one by one. Leaves out a month that the service refuses, and throws if it refuses all of them. */
 function* loadMonthByMonth(token: string) {
   const months: LedgerMonth[] = [];
   let refusal: unknown;
@@ -68,7 +68,7 @@ function* loadMonthByMonth(token: string) {
   return { months, isLimitReached: false };
 }
 
-/** Every run writes all three lists, so each filter starts with its own page 1. */
+/** Loads a page of the history. Each run updates all three lists, so another filter must start again at page 1. */
 export function* getLoyaltyPointsHistorySaga({
   payload,
 }: ReturnType<typeof actions.getLoyaltyPointsHistoryAction>) {

@@ -46,10 +46,10 @@ async function start({ isPaged = true } = {}) {
 }
 
 const entriesOf = ({ ledgerList }: LedgerView) => ledgerList.flatMap((month) => month.ledgerPointList);
-/** All but the opening entry lie within the last twelve months. */
+/** The number of entries within the last twelve months. Only the opening entry is older. */
 const entriesOfTheYear = () => ledgerOf(KITCHEN_CARD).length - 1;
 
-test('a refusal leaves the balance as it was', async () => {
+test('keeps the loaded points if the service refuses the next request', async () => {
   const { run, loyalty } = await start();
   await run(actions.getCustomerLoyaltyPointsCountAction());
   backend.fault({ on: 'getUserPoints', status: 400 });
@@ -58,11 +58,11 @@ test('a refusal leaves the balance as it was', async () => {
   expect(loyalty().expiringPointsList.expiringPoints).toMatchObject([{ points: 248 }, { points: 49 }]);
 });
 
-test('ledger pages join month by month, each entry once, until one comes empty', async () => {
+test('merges ledger pages by month, lists each entry once, and ends at an empty page', async () => {
   const { loadLedger, loyalty } = await start();
   const expected = entriesOfTheYear();
   await loadLedger(1);
-  // Moves the first page's last entry onto the second.
+  // A new entry moves the last entry of the first page to the second page.
   bookPoints(KITCHEN_CARD, { points: 5 });
   await loadLedger(2);
   expect(loyalty().allLedgerList.isLimitReached).toBe(false);
@@ -81,14 +81,14 @@ test('ledger pages join month by month, each entry once, until one comes empty',
   });
 });
 
-test.each([null, { ledgerPointList: null }])('a reply of %j ends the history', async (getPointHistoryV2) => {
+test.each([null, { ledgerPointList: null }])('the reply %j ends the history', async (getPointHistoryV2) => {
   const { loadLedger, loyalty } = await start();
   backend.fault({ on: 'getPointHistoryV2', reply: { data: { getPointHistoryV2 } } });
   await loadLedger(1);
   expect(loyalty().allLedgerList.isLimitReached).toBe(true);
 });
 
-test.each([1, 2])('a refused page %i keeps the list and the page', async (page) => {
+test.each([1, 2])('keeps the list and its page number if page %i is refused', async (page) => {
   const { loadLedger, loyalty } = await start();
   await loadLedger(1, EARNED);
   const before = loyalty().creditLedgerList;
@@ -97,7 +97,7 @@ test.each([1, 2])('a refused page %i keeps the list and the page', async (page) 
   expect(loyalty().creditLedgerList).toEqual(before);
 });
 
-test('month by month, a refused month is left out and pending points are only among all', async () => {
+test('without paging, leaves out a refused month, and lists pending points only under "All"', async () => {
   const { run, loyalty } = await start({ isPaged: false });
   const pending = bookPoints(KITCHEN_CARD, { points: 5, isPending: true });
   await run(actions.getLoyaltyPointsHistoryAction());
@@ -125,7 +125,7 @@ test.each([
   [[{ message: 'No', extensions: { code: 'DOCUMENT_S3_NOT_FOUND' } }], 'warning', /^File not found/],
   [[{ message: 'No' }], 'danger', /try to download again/],
   [undefined, 'danger', /try to download again/],
-])('a tax document that does not come, with the errors %j, gives a %s', async (errors, type, message) => {
+])('a tax document that fails with the errors %j shows a %s', async (errors, type, message) => {
   await start();
   const shown = flashMessages();
   backend.fault({ on: 'getTaxDocument', reply: { data: { getTaxDocument: null }, errors } });
@@ -137,7 +137,7 @@ test.each([
   ['250', 250],
   ['0', undefined],
   ['many', undefined],
-])('points typed as "%s" reach the basket as %s, under its loader', async (points, loyaltyPoints) => {
+])('points typed as "%s" are applied to the basket as %s', async (points, loyaltyPoints) => {
   const app = await start();
   const before = app.seen(setLoadingAction).length;
   app.dispatch(actions.redeemPointsAction({ points }));
@@ -154,7 +154,7 @@ test.each([
   [true, 'picked'],
   [false, 'default'],
 ])(
-  'after a card check, with a pick of the customer’s (%s), the %s card goes to checkout',
+  'when the cards are loaded (customer has picked one: %s), the checkout uses the %s card',
   async (isPicked, id) => {
     const app = await start();
     const card = (name: string) => ({
@@ -176,11 +176,11 @@ test.each([
   ['12-345', '12 345'],
   ['12', '12'],
   [undefined, ''],
-])('the card number %s reads "%s"', (text, shown) => {
+])('formats the card number %s as "%s"', (text, shown) => {
   expect(formatCardNumber(text)).toBe(shown);
 });
 
-test('of two tax documents that were asked for, both come', async () => {
+test('loads two tax documents that are requested at the same time', async () => {
   const app = await start();
   backend.fault({
     on: 'getTaxDocument',

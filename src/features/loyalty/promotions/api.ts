@@ -14,7 +14,7 @@ import { ComplexPromotionCondition, IS_DROPSHIPMENT, PROMOTION_LITE_UNIT_DISCOUN
 import type { ComplexPromotion } from '../types';
 import { GET_KX9_PROMOTION } from './documents';
 
-/** Fields of the basket record, or no body. */
+/** Fields of the basket, or nothing if the reply has no body. */
 export type Suggestions = Partial<ServiceBasket> | '' | null;
 type SignedIn = { accessToken: string };
 
@@ -65,7 +65,7 @@ function itemLine(line: BasketProduct) {
 export const getPromotionLitePayload = (basket?: Pick<Basket, 'basketItems'>) =>
   basket?.basketItems?.map(itemLine) ?? [];
 
-/** All that were asked for have an entry: what has ended, or is not offered here, goes. */
+/** Every requested product gets an entry, even without promotions. This removes stored promotions that have ended. */
 function byItem(tovakIds: string[], records: ComplexPromotion[], scope: string) {
   const entries = new Map(tovakIds.map((id) => [id, [] as ComplexPromotion[]]));
   for (const record of records) entries.set(record.itemId, [...(entries.get(record.itemId) ?? []), record]);
@@ -76,8 +76,8 @@ export const promotionScope = (language: Locale, storeCodes: string | string[]) 
   `${language} ${storeCodes}`;
 
 /**
- * Stores the records itself, so that they land even when a newer request has cancelled its caller. Those of another language or
- * area than the customer is in by then are asked for anew. Never fails.
+ * Loads complex promotions and stores them. They are not stored by the caller's saga, because a newer request may cancel it. If
+ * the language or the delivery area changes meanwhile, loads the promotions again. Never throws.
  */
 export async function getComplexPromotion(tovakIds: string[]): Promise<ComplexPromotion[]> {
   const storeCodesNow = () => {

@@ -7,7 +7,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
 import type { EventProperties } from '@/tracking/types';
 
-// For handlers: they read the store and the route at the tap.
+// Call these functions only in event handlers, because they read the store and the current route.
 
 export const Events = AnalyticsEvents.CampaignAndEngagement;
 
@@ -24,7 +24,7 @@ export function trackClick(name: string, properties: EventProperties) {
 export const basketPageName = (routeName?: string) =>
   routeName === Routes.BasketMain ? Routes.Basket : Routes.BasketQorPointsPromotions;
 
-/** The route in front names the page, since the sheets beside the tabs belong to no screen. */
+/** Uses the current route as the page's name, because the sheets next to the tabs do not belong to a screen. */
 export const trackBasketClick = (name: string, properties?: EventProperties) =>
   trackClick(name, {
     sourceEvent: Routes.BasketQorPointsPromotions,

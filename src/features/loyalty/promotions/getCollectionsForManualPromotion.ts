@@ -1,10 +1,10 @@
 import type { CollectionContract } from '@/features/product/types';
 import { CollectionType } from '@/features/product/types';
 
-/** Matched as written: "Double Points" stays. */
+/** The search for these words is case-sensitive, so it does not find "Double Points". */
 const QORPOINT_PROMOTION_KEYWORDS = ['point', 'loyalty'];
 
-/** Beside a points promotion only the first plain promotion shows, and only when it is about something else. */
+/** If a product has a points promotion, returns only its first plain promotion, and only if that is not about points too. */
 export const getCollectionsForManualPromotion = (
   enabled: boolean,
   hasQorPointCollection: boolean,

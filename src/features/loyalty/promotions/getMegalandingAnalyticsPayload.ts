@@ -5,7 +5,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 type Route = { name: string; params?: object };
 type EntryPoint = { refName?: string; pageName?: string; sourceEvent?: string };
 
-/** Tells analytics that the customer came through the loyalty landing page; empty when they did not. */
+/** Returns analytics properties if the customer came through the loyalty landing page, and an empty object otherwise. */
 export function getMegalandingAnalyticsPayload(
   { name, params }: Route,
   routes: readonly Route[],
@@ -25,7 +25,7 @@ export function getMegalandingAnalyticsPayload(
   return isBrandPromotion ? { refName, pageName: PAGE_NAME.COLLECTION, sourceEvent } : { refName };
 }
 
-/** Tells analytics that a list of search results belongs to a loyalty promotion. */
+/** Returns analytics properties if a list of search results belongs to a loyalty promotion. */
 export function getLoyaltyPLPAnalytics(route?: Route): EntryPoint | undefined {
   if (route?.name === Routes.PromotionPLP) return { refName: SEARCH_CONVERT_SOURCE_EVENT.LOYALTY };
   if (!(route?.params && 'brandPromotion' in route.params && route.params.brandPromotion)) return undefined;

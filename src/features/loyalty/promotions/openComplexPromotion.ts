@@ -9,7 +9,7 @@ import { trackEventAction } from '@/tracking/actions';
 import type { ComplexPromotion } from '../types';
 import { currentCardNumber, Events } from './events';
 
-/** `leave` takes the step out of a page that has to close first. */
+/** `leave` receives the navigation as `step`. Pass `leave` if the current page must close before the next one opens. */
 export function openComplexPromotion(
   promotion: ComplexPromotion,
   product: ProductContract,

@@ -5,11 +5,11 @@ import * as actions from '../actions';
 import type { ComplexPromotion, ComplexPromotionEntry } from '../types';
 
 type ComplexPromotionState = {
-  /** By the id under which a product was asked for: its `tovakId` or its SKU. */
+  /** The key is the id with which the promotions were requested: the product's `tovakId` or its SKU. */
   kx9Promotions: Record<string, ComplexPromotionEntry>;
   showModal: boolean;
   selectPromotion: ComplexPromotion[];
-  /** A promotion that ends within fewer days shows how many are left. */
+  /** A promotion shows how many days are left if there are fewer than this. */
   minimumDate?: number;
 };
 
@@ -23,7 +23,7 @@ const initialState: ComplexPromotionState = {
 export const complexPromotion = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setComplexPromotionLoadingAction, ({ kx9Promotions }, { payload: ids }) => {
-      // Promotions that are known stay on show while they are asked for again.
+      // Promotions that are already loaded stay visible while they load again.
       for (const id of ids) kx9Promotions[id] ??= { promoAdvice: [], loading: true };
     })
     .addCase(actions.setComplexPromotionAction, (state, { payload }) => {

@@ -35,7 +35,7 @@ test.each([
   [getPromotionSuggestionAction(), '/promotions'],
   [getPromotionSuggestionLiteAction(true), '/promotions/promotion-lite'],
   [getPromotionSuggestionLiteAction(false), '/promotions/calculate-promotion-lite'],
-])('%j asks %s, and changes only the promotions of the basket', async (action, path) => {
+])('%j calls %s, and changes only the promotions of the basket', async (action, path) => {
   const app = await withBasket();
   fillBasket({ 52104: 2 });
   app.dispatch(action);
@@ -47,7 +47,7 @@ test.each([
   });
 });
 
-test('the lite call sends the card without its head, and the lines', async () => {
+test('the lite request sends the basket lines, and the card number without its leading zeros', async () => {
   const app = await withBasket();
   app.dispatch(getPromotionSuggestionLiteAction(true));
   await app.settled();
@@ -66,11 +66,11 @@ test('a failure is reported and leaves the basket as it was', async () => {
   app.dispatch(getPromotionSuggestionLiteAction(false));
   await app.settled();
   expect([app.seen(writeBasketAction).length, app.seen(checkAppErrorAction).length]).toEqual([writes, 1]);
-  // The screen offers a retry by this, in place of "no promotions".
+  // With this state, the screen shows a retry button instead of "no promotions".
   expect(selectRequest('promotions')(app.getState())).toBe('failed');
 });
 
-test('complex promotions land though a newer request came, and none is asked for twice at a time', async () => {
+test('stores complex promotions even if a newer request follows, and never requests one twice at the same time', async () => {
   const app = await startStore();
   app.dispatch(getComplexPromotionAction({ productIds: ['841104', '831102'] }));
   app.dispatch(getComplexPromotionAction({ productIds: ['841104', '871104'] }));
@@ -87,7 +87,7 @@ test('complex promotions land though a newer request came, and none is asked for
   ]);
 });
 
-test('complex promotions that come late are those of the language and the area of now, and those that have ended go', async () => {
+test('loads complex promotions again if the language or the area changes meanwhile, and removes those that have ended', async () => {
   const app = await startStore();
   await chooseLocation();
   const ask = () => app.dispatch(getComplexPromotionAction({ productIds: ['841104'] }));
@@ -114,7 +114,7 @@ test('complex promotions that come late are those of the language and the area o
   await act(() => translator.changeLanguage('en'));
 });
 
-test('a failed request for complex promotions ends the wait', async () => {
+test('ends the loading state if complex promotions fail to load', async () => {
   const app = await startStore();
   backend.fault({ on: 'getKX9Promotions', status: 400 });
   await outcomeOf(getComplexPromotionAction({ productIds: ['841104'] }));

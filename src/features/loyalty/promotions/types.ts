@@ -4,7 +4,7 @@ import type { CollectionContract, ProductContract } from '@/features/product/typ
 export type PromotionListParams = {
   collection: CollectionContract;
   product: ProductContract;
-  /** An earlier order has used the promotion up. */
+  /** Whether the customer has used up the promotion in an earlier order. */
   isPromotionDisabled?: boolean;
 };
 

@@ -20,13 +20,13 @@ const CARD: SkeletonLayoutItem = {
   ],
 };
 
-/** The same for what a finger has outrun. */
+/** The same skeleton for cards that are not rendered yet while the customer scrolls fast. */
 export const OFFER_BONES = createBones(colors.tds_global_color_white, 260, [
   { left: 16, width: SCREEN_WIDTH - 32, down: [0, 142] },
   { left: 28, width: 200, down: [158, 16, 10, 12] },
 ]);
 
-/** Stands for a list of cards with banners. */
+/** A skeleton for a list of cards with banners. */
 export const OffersSkeleton = () => (
   <CommonSkeletonPlaceholder layout={Array(3).fill(CARD)} containerStyle={styles.area} />
 );

@@ -20,7 +20,7 @@ import { ofCard } from '../ofCard';
 import { asRequest } from '../requests';
 import { activateCode, getRewards } from './api';
 
-/** Pages that show a refusal under their field. */
+/** These pages show an error below their code field, so they need no message. */
 const SOURCES_WITH_FIELD_ERROR: string[] = [Routes.LoyaltyReview, Routes.LoyaltyRewardCenter];
 
 function showRefusal(sourceEvent: string, reason?: string) {
@@ -31,7 +31,9 @@ function showRefusal(sourceEvent: string, reason?: string) {
 
 type Answer = Awaited<ReturnType<typeof activateCode>>;
 
-/** A code brings a reward, and works once: the second try after a lost reply is refused as used. */
+/**
+ * Activates a reward code. A code works only once, so if a reply is lost, the service refuses the next attempt as a duplicate.
+ */
 const activate = (code: string, cardNumber = '') =>
   sendNew<Answer, { name: string }>({
     kind: `reward of ${cardNumber}`,
@@ -72,19 +74,19 @@ function* activateWelcomeCampingKitSaga({
       yield* put(actions.setShowWelcomeCampaignBannerAction(ActivateWelcomeCampaignResponseType.SUCCESS));
       yield* put(outcome(StatusEventType.SUCCESS));
     } else {
-      // Without an error the code was not activated all the same.
+      // The code may have been refused without an error.
       const reason = refusal?.error?.[isTHLocaleUsing() ? LOCALE.TH : LOCALE.EN];
       showRefusal(sourceEvent, reason);
       yield* put(actions.setShowWelcomeCampaignBannerAction(refusal?.code ?? ''));
       if (reason) yield* put(actions.setWelcomeCampaignResponseMessageAction(reason));
       yield* put(outcome(StatusEventType.FAILED));
-      // This may be the second try after a lost reply.
+      // The first attempt may have succeeded although its reply was lost. So the points are loaded again.
       if (refusal?.code === ActivateWelcomeCampaignResponseType.DUPLICATE_ACTIVATION_ERROR)
         yield* put(actions.getCustomerLoyaltyPointsCountAction());
     }
   } catch (failure) {
     trackError(failure);
-    // Only the reply may have been lost.
+    // The code may be activated although the request failed.
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
     if (!isRefusal(failure)) yield* put(actions.getRewardsForRewardCenterAction());
   } finally {
@@ -109,7 +111,8 @@ function* getRewardsForRewardCenter() {
 export const rewardCodeSagas = [
   onOneAtATime(
     actions.activateWelcomeCampingKitAction,
-    // Two at once could each take the other's reward for its own.
+    // Only one code is activated at a time. Otherwise, after a lost reply, the reward of one code could be taken for that of
+    // another.
     () => '',
     (action) =>
       // The reward goes to the default card, which must not change meanwhile.

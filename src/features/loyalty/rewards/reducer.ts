@@ -12,12 +12,12 @@ export const welcomePointsReward = createReducer({ isWelcomePointRewarded: false
   ),
 );
 
-/** One attempt with a reward code. It is set afresh when the next one starts. */
+/** An attempt to activate a reward code. The state is reset when the next attempt starts. */
 const noAttempt = {
-  /** The form that sent it, which alone shows how it ends. */
+  /** The form that sent the code. Only this form shows the result. */
   sentFrom: '',
   code: '',
-  /** A state of the activation or the service's error code; never a boolean. */
+  /** An `ActivateWelcomeCampaignResponseType` or an error code of the service. Despite its name, it is not a boolean. */
   isShowWelcomeCampaignBanner: ActivateWelcomeCampaignResponseType.ACTIVATE as string,
   campaignDetails: { campaignSlug: '', activationStatus: false },
   responseMessage: '',
@@ -62,12 +62,12 @@ const redeemVoucher = createReducer(
   { redeemVoucherList: [] as RewardVoucher[], loading: false, redeemVoucherPage: 1 },
   (builder) =>
     builder
-      // Nobody dispatches these two: the reward center lists the vouchers.
+      // Nothing dispatches these two actions, because the reward center lists the vouchers.
       .addCase(actions.setRedeemVoucherAction, assign('redeemVoucherList'))
       .addCase(actions.setRedeemVoucherPageAction, assign('redeemVoucherPage')),
 );
 
-/** `page` and `loading` are those of the campaign list, not of the vouchers. */
+/** `page` and `loading` belong to the list of campaigns, not to `vouchers`. */
 const vouchersList = createReducer({ vouchers: [] as RewardVoucher[], page: 1, loading: false }, (builder) =>
   builder
     .addCase(actions.setLoyaltyRewardsVouchersListAction, (state, { payload }) => {

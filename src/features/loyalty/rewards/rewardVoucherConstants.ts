@@ -1,5 +1,5 @@
 export const DIGITAL_VOUCHER_CODE_FORMAT = 'CODE128';
-/** Drawn, dimmed, in a slot that holds no voucher yet. */
+/** An example number. It is displayed in grey if there is no voucher yet. */
 export const DUMMY_VOUCHER_NUMBER = '1234567812435678';
 export const ZOOM_ICON_WIDTH = 24;
 export const ZOOM_ICON_HEIGH = 24;

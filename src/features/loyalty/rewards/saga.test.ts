@@ -37,7 +37,7 @@ async function start() {
 
 const buy = (campaignId: string) => actions.getRedeemVoucherAction({ campaignId });
 
-test('a good code works once, raises the balance and adds a reward', async () => {
+test('a correct code works once, and adds points and a reward', async () => {
   const { run, activate, loyalty } = await start();
   await activate('WELCOME100');
   expect(loyalty().welcomeCampaignKitReducer).toMatchObject({
@@ -56,7 +56,7 @@ test.each([
   ['TAKEN', 'CONFLICT_CODE_ERROR'],
   ['OTHERPHONE', 'INELIGIBLE_MOBILE_NUMBER'],
   ['ENDED', 'INACTIVE_CAMPAIGN'],
-])('the code %s is refused as %s, and the basket is told why', async (code, state) => {
+])('the code %s is refused as %s, and a message in the basket shows the reason', async (code, state) => {
   const { activate, loyalty, shown } = await start();
   await activate(code);
   const { isShowWelcomeCampaignBanner, responseMessage } = loyalty().welcomeCampaignKitReducer;
@@ -64,7 +64,7 @@ test.each([
   expect(shown.at(-1)).toMatchObject({ type: 'danger', message: responseMessage });
 });
 
-test('a code that was not activated is refused, also without an error', async () => {
+test('shows an error if a code was not activated, even if the reply contains no error', async () => {
   const { activate, loyalty, shown } = await start();
   const customerCodeActivationV2 = { campaignSlug: '', activationStatus: false };
   backend.fault({ on: 'customerCodeActivationV2', reply: { data: { customerCodeActivationV2 } } });
@@ -73,7 +73,7 @@ test('a code that was not activated is refused, also without an error', async ()
   expect(shown.at(-1)).toMatchObject({ type: 'danger', message: expect.stringMatching(/^Incorrect code/) });
 });
 
-test('a code that may not have arrived is neither a success nor incorrect', async () => {
+test('a code whose request is lost is neither accepted nor shown as incorrect', async () => {
   const { activate, loyalty } = await start();
   backend.fault({ on: 'customerCodeActivationV2', drop: true });
   await activate('WELCOME100', Routes.LoyaltyReview);
@@ -81,7 +81,7 @@ test('a code that may not have arrived is neither a success nor incorrect', asyn
   expect(loyalty().welcomeCampaignKitReducer.isShowWelcomeCampaignBanner).toBe('ACTIVATE');
 });
 
-test('a null among the rewards takes down none of the others', async () => {
+test('ignores null in the list of rewards', async () => {
   const { run, loyalty } = await start();
   backend.fault({
     on: 'getRewards',
@@ -91,7 +91,7 @@ test('a null among the rewards takes down none of the others', async () => {
   expect(loyalty().rewardsCenter.getRewards).toEqual([{ name: 'fresh', channels: [] }]);
 });
 
-test('deals grow by page, keep their page through a failure, and their length through a reload', async () => {
+test('adds deals page by page, keeps the page after a failure, and all deals after a reload', async () => {
   const { app, run, deals } = await start();
   const page = actions.getLoyaltyRewardsCampaignListAction;
   const standing = () => [
@@ -123,7 +123,7 @@ test.each([
       return [buy('greens')];
     },
   ],
-])('a voucher %s is paid for once, and shows', async (_, arrange) => {
+])('a voucher %s is paid only once, and is displayed', async (_, arrange) => {
   const { run, deals, loyalty } = await start();
   await run(...arrange());
   expect(backend.received('createVoucher')).toHaveLength(1);
@@ -143,19 +143,19 @@ test.each([
   expect(loyalty().data.points).toBe(2480);
 });
 
-test('an answer without a voucher is no success', async () => {
+test('shows an error if the reply contains no voucher', async () => {
   const { run, shown } = await start();
   backend.fault({ on: 'createVoucher', reply: { data: { createVoucher: null } } });
   await run(buy('greens'));
   expect(shown.map(({ type }) => type)).toEqual(['danger']);
 });
 
-describe('a campaign of four vouchers a member, of which two are held', () => {
+describe('a campaign with four vouchers for each member, who has already bought two', () => {
   const open = { maxVouchersPerUser: 4 } as RewardCampaign;
   const held = [{ status: 'USED' }, { status: 'UNUSED' }] as RewardVoucher[];
   const order = (campaign: RewardCampaign) => voucherSlots(campaign, held).map((slot) => slot?.status);
 
-  test('shows the unused, the empty slots until it ends, and the spent', () => {
+  test('lists unused vouchers, then empty slots until the campaign ends, then used vouchers', () => {
     expect(order(open)).toEqual(['UNUSED', undefined, undefined, 'USED']);
     expect(order({ ...open, expired: true })).toEqual(['UNUSED', 'USED']);
   });
@@ -166,7 +166,7 @@ describe('a campaign of four vouchers a member, of which two are held', () => {
     [{ maxVouchersPerUser: 2 }, '', false],
     [{ oversubscribed: true }, '', false],
     [{ expired: true }, '', false],
-  ])('with %j after "%s" sells another: %s', (change, errorType, sells) => {
+  ])('with %j and the error "%s", the member can buy another one: %s', (change, errorType, sells) => {
     expect(canBuyVoucher({ ...open, ...change }, held, errorType)).toBe(sells);
   });
 });

@@ -7,7 +7,7 @@ import { useDefaultCardNumber } from '../useDefaultCardNumber';
 
 type EventName = Extract<keyof typeof AnalyticsEvents.CampaignAndEngagement, `REWARDS_CENTER_${string}`>;
 
-/** Reports a press in the reward center. */
+/** Returns a function that sends an analytics event for a press in the reward center. */
 export function useRewardClick() {
   const dispatch = useDispatch();
   const tovakCard = useDefaultCardNumber();

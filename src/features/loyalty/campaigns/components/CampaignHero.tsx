@@ -8,7 +8,7 @@ import { spaces } from '@/design/tokens/spaces';
 
 type Props = { logo?: ImageRequireSource; color?: string; title?: string; text: string };
 
-/** The band in a campaign's colour with which its pages begin. */
+/** The coloured band at the top of a campaign's pages. */
 export const CampaignHero = ({ logo, color = colors.bg_pelvar_plus, title, text }: Props) => (
   <View style={[styles.band, { backgroundColor: color }]}>
     {logo && (

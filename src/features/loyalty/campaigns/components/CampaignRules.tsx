@@ -8,7 +8,6 @@ const TAGS = {
   li: { marginBottom: spaces.tds_global_space_4, paddingLeft: spaces.tds_global_space_4 },
 };
 
-/** A campaign's rules or terms. */
 export const CampaignRules = ({ html }: { html: string }) => (
   <HTMLRenderer source={{ html }} baseStyle={TEXT} tagsStyles={TAGS} />
 );

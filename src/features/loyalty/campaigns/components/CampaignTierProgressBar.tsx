@@ -13,13 +13,13 @@ const { progressBarIconDimensionRegular: REGULAR, progressBarIconDimensionHighli
   CAMPAIGN_MEGA_LANDING_PROGRESS_BAR_CONFIG;
 
 type Props = {
-  /** Per cent. */
+  /** In per cent. */
   progress?: number;
   height?: number;
   color?: string;
   unfilledColor?: string;
   ProgressIcon?: TierBadge;
-  /** Without one the top tier is reached, and the bar is full. */
+  /** The badge of the next tier. Without it, the customer has reached the top tier, and the bar is full. */
   TargetIcon?: TierBadge;
 };
 
@@ -53,7 +53,7 @@ export function CampaignTierProgressBar({
   );
 }
 
-/** A month's spending against the next target. */
+/** Shows a month's spending, and the amount that the next tier needs. */
 export const SalesRow = ({ label, sales, target }: { label: string; sales: number; target: number }) => (
   <View style={styles.salesRow}>
     <Text style={styles.month}>{label}</Text>

@@ -25,7 +25,7 @@ type CellProps = PropsWithChildren<{
   segments: { percent: number; color?: string }[];
 }>;
 
-/** One tier: its badge, and the lines that run from there towards the next one. */
+/** One tier: its badge, and the line from this badge to the next one. */
 function TierCell({ title, target, isCurrent, segments, children }: CellProps) {
   const text = isCurrent ? styles.currentText : styles.text;
   return (
@@ -40,10 +40,10 @@ function TierCell({ title, target, isCurrent, segments, children }: CellProps) {
   );
 }
 
-/** The badges cover both ends of a line, so progress runs along the half between them. */
+/** Badges cover both ends of a line. So a progress from 0 to 100 is drawn between 30 and 80 per cent of the line. */
 const clearOfBadges = (progress: number) => 30 + progress / 2;
 
-/** The reward tiers of a monthly programme, with the line filled up to the member's spending. */
+/** The reward tiers of a monthly campaign. The line between the badges is coloured up to the member's spending. */
 export function LoyaltyMultiTierProgressBar({ campaignContent }: { campaignContent: CampaignContent }) {
   const { t } = useTranslation();
   const { campaignName, tiers, currentTierIdx, currentTierProgress, topTierIdx, progress, backgroundColor } =
@@ -80,7 +80,7 @@ export function LoyaltyMultiTierProgressBar({ campaignContent }: { campaignConte
   );
 }
 
-/** The tiers of a campaign that the service describes. Every tier draws the same share of its line. */
+/** The tiers of a campaign whose texts come from the service. Each line between two badges shows the same progress. */
 function LoyaltyMultiTierProgressBarV3({ campaignDetail }: { campaignDetail: CustomerCampaignDetails }) {
   const { tiers, current, progress, theme } = campaignDetail;
   const segments = [{ percent: progress, color: theme?.colors.progressBarColor }];

@@ -10,7 +10,7 @@ import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { type AchievementSalesList, getLegalCampaignState } from '../getLegalCampaignState';
 import { PROGRAMMES, type ProgrammeName } from '../programmes';
 
-/** The fixed programmes that the member may join and has not joined. */
+/** Returns the campaigns in `PROGRAMMES` that the member may join and has not joined yet. */
 export function useOpenProgrammes(campaigns: AchievementSalesList) {
   const isEnabled = useFeatureToggle(CAMPAIGNS_SIGN_UP_V2_ENABLED);
   const legal = getLegalCampaignState(campaigns);
@@ -23,7 +23,10 @@ export function useOpenProgrammes(campaigns: AchievementSalesList) {
 
 const NONE: never[] = [];
 
-/** Loads what the campaign service describes in words, for this member, card and language. Campaigns end meanwhile. */
+/**
+ * Loads campaigns whose texts come from the service. Loads them again if the customer, the card or the language changes, and on
+ * each visit, because campaigns end. Returns the current language, or undefined if the feature is off.
+ */
 function useWorded(load: () => Action) {
   const isEnabled = useFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED);
   const token = useAppSelector(selectAccountAccessToken);
@@ -33,7 +36,7 @@ function useWorded(load: () => Action) {
   return isEnabled ? language : undefined;
 }
 
-/** Nothing until the service has answered in this language. */
+/** Returns undefined until the campaigns are loaded in the current language. */
 export function useAnsweredRegistrations() {
   const language = useWorded(getCustomerRegistrationAction);
   return useAppSelector((state) =>

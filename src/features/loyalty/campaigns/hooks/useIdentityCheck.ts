@@ -19,7 +19,10 @@ import { verifyUserCertificateID } from '../api';
 
 const DIGITS = 4;
 
-/** Loads the certificates of the default card, and has the service check the last digits of the chosen one. */
+/**
+ * Checks the identity of the default card's owner. Loads the card's certificates, and the customer types the last digits of one
+ * of them. The service checks these digits.
+ */
 export function useIdentityCheck(campaignName: string, onConfirm: () => void) {
   const dispatch = useDispatch();
   const isMounted = useIsMounted();
@@ -69,7 +72,7 @@ export function useIdentityCheck(campaignName: string, onConfirm: () => void) {
         ? AnalyticsEvents.Loyalty.USER_VALIDATION_FAILED
         : AnalyticsEvents.Loyalty.USER_VALIDATION_SUCCESS,
     );
-    // The next visit's own load lowers the busy state.
+    // If the customer has closed the form, the loading state is reset when the form loads its data again.
     if (!isMounted()) return;
     dispatch(setUserVerificationLoadingAction(false));
     if (objection) say(`loyalty.signUpCampaign.verification.errors.${objection}`);

@@ -4,7 +4,7 @@ import { selectAccountCustomerId } from '@/features/account/selectors';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { readClosedBanners, storeClosedBanner } from '../blacklist';
 
-/** The sign-up banners that this customer has closed with their default card; null until they are known. */
+/** Returns the sign-up banners that this customer has closed for their default card, or null until they are loaded. */
 export function useShowBannerBlacklist() {
   const userId = String(useAppSelector(selectAccountCustomerId) || '');
   const cardNumber = useDefaultCardNumber();

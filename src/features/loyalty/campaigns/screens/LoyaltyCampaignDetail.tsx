@@ -11,10 +11,10 @@ import { CampaignRules } from '../components/CampaignRules';
 import { CampaignTierCarouselList } from '../components/CampaignTierCarousel';
 import { presentCampaign } from '../presentCampaign';
 
-/** Presents the campaign of the next level. */
+/** Shows the campaign that a member can join after reaching the top tier of another one. */
 export function LoyaltyCampaignDetail({ route }: ScreenProps<typeof Routes.LoyaltyCampaignDetail>) {
   const { t } = useTranslation();
-  // Worded anew: the language may have changed since the page was opened.
+  // Translates the texts again, because the language may have changed since the page was opened.
   const content = presentCampaign(route.params?.campaignContent?.campaignName, t);
   if (!content) return <LoyaltyScreen />;
 

@@ -38,7 +38,10 @@ import { TIER_LIST_OSTELO, TIER_LIST_PELVAR, tierByCampaignName } from '../tiers
 
 type Landing = typeof Routes.LoyaltyCampaignMegaLanding | typeof Routes.LoyaltyCampaignMegaLandingV2;
 
-/** The newer page shows a campaign's own tiers, and the next level in place of the top tier to who may enter it. */
+/**
+ * Returns the tiers to display. The newer page shows the campaign's own tiers. Members who may join the next campaign see it in
+ * place of the top tier.
+ */
 function tierCards(
   { campaignName, eligibleForNextLevel, nextLevelCampaign }: CampaignContent,
   isNewer: boolean,
@@ -53,7 +56,8 @@ function tierCards(
 export function LoyaltyCampaignMegaLanding({ route }: ScreenProps<Landing>) {
   const { t } = useTranslation();
   const opened = route.params?.campaignContent?.record;
-  // The dashboard's own record, as it is by now. That has loaded it before it led here.
+  // Uses the record in the store, because the one in the route parameters may be out of date. The dashboard has loaded it
+  // before it opened this page.
   const record =
     useAppSelector(selectAchievementSalesList).salesListV3.find(
       ({ campaignName }) => campaignName === opened?.campaignName,

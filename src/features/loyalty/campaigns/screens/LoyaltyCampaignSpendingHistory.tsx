@@ -37,7 +37,7 @@ const CAMPAIGN_SPENDING_CHANNEL_NAMES_ENHANCEMENT = {
   KV1_Prepaid: `${TEXTS}.channelName.kv1Prepaid`,
 } as const;
 
-// Months are counted from the first January of the campaigns.
+// Months are numbered from 0, which is January of `CAMPAIGN_SPENDING_START_YEAR`.
 const monthOf = (now: Instant) =>
   (bangkokClock(now).year() - CAMPAIGN_SPENDING_START_YEAR) * 12 + bangkokClock(now).month();
 const yearOf = (months: number) => CAMPAIGN_SPENDING_START_YEAR + Math.floor(months / 12);

@@ -23,7 +23,10 @@ import { useShowBannerBlacklist } from '../hooks/useShowBannerBlacklist';
 import { PROGRAMMES, type ProgrammeName } from '../programmes';
 import { CampaignSignUpCard, CampaignSignUpSmallBannerV3 } from './smallBanners';
 
-/** The programmes to which the member is invited; none are known until it is known which ones they have closed. */
+/**
+ * Returns the campaigns to which the member is invited. Banners that the member has closed are left out, so `programmes` is
+ * null until the closed banners are loaded.
+ */
 export function useInvitingProgrammes(campaigns: AchievementSalesList) {
   const open = useOpenProgrammes(campaigns);
   const isOnlyOnDashboard = useFeatureToggle(CAMPAIGNS_SIGN_UP_SHOW_ONLY_ON_LOYALTY);
@@ -39,7 +42,7 @@ type Props = {
   registrations: readonly CampaignRegistration[];
 };
 
-/** Invites a member to the campaigns that they may join. The sign-up itself happens on the dashboard. */
+/** Invites a member to campaigns. A press opens the loyalty dashboard, where the member signs up. */
 export function CampaignInvitations({ programmes, closeProgramme, registrations }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

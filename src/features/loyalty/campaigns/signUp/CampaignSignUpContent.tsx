@@ -64,7 +64,7 @@ export function CampaignSignUpContent({ modalBannerImg, signUpInfo, confirmButto
   );
 }
 
-/** An illustration, not the member's own spending. */
+/** Shows an example month, not the member's own spending. */
 function SampleMonth({ sample }: { sample: SignUpInfo['staticProgressBar'] }) {
   const { t } = useTranslation();
   return (

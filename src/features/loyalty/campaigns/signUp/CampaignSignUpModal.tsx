@@ -29,7 +29,7 @@ const { CAMPAIGN_SIGN_UP_DETAILS, QVL_VERIFICATION, PDPA_TERMS_AND_CONDITION } =
 type Opener = {
   isVisible: boolean;
   onClose: () => void;
-  /** After the last step, and after `onClose`. */
+  /** Called after the last step, and after `onClose`. */
   onConfirm: () => void;
 };
 
@@ -40,7 +40,10 @@ type Props = Opener & {
   renderDetails: (onConfirm: () => void) => ReactNode;
 };
 
-/** Details, identity check, terms. It steps aside for a page that the last step opens, and comes back as it was. */
+/**
+ * A sheet with three steps: details, identity check and terms. The last step can open another page. The sheet is hidden
+ * meanwhile, and then shows the same step again.
+ */
 function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetails, ...terms }: Props) {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useNavigation();
@@ -54,7 +57,7 @@ function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetail
   const onUnmount = useEffectEvent(() => {
     if (!isVisible) return;
     dispatch(dropTicksAction());
-    // The campaign has gone from under the sheet, and not the customer.
+    // The sheet was unmounted because its campaign has ended, not because the customer has left.
     if (navigation.isFocused() && selectAccountAccessToken(getState()))
       showText('info', 'loyalty.signUpCampaign.isOver');
   });
@@ -121,7 +124,7 @@ function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetail
 const getFooterButtonText = (campaignName: string) =>
   ownValue(PROGRAMMES, campaignName)?.button ?? 'loyalty.signUpCampaign.joinProgram';
 
-/** For a programme that the app describes itself. */
+/** The sign-up for a campaign whose texts are part of the app. */
 export function CampaignSignUpModalV2({
   modalBannerImg,
   signUpInfo,
@@ -141,7 +144,7 @@ export function CampaignSignUpModalV2({
   );
 }
 
-/** For a campaign that the service describes. */
+/** The sign-up for a campaign whose texts come from the service. */
 export const CampaignSignUpModalV3 = ({
   campaignDetails,
   ...opener
@@ -159,7 +162,7 @@ export const CampaignSignUpModalV3 = ({
 
 const styles = StyleSheet.create({
   tall: { height: '100%' },
-  // The close icon has the top of the sheet to itself.
+  // Leaves space at the top for the close icon.
   content: { padding: 0, paddingTop: spaces.tds_global_space_36 },
   fills: { flexGrow: 1 },
 });

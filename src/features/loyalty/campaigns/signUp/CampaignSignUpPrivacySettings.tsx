@@ -43,7 +43,9 @@ const PINNED_HEADINGS = [0, 2, 4];
 type Props = {
   signUpInfo: SignUpInfo;
   confirmButtonTitle: string;
-  /** The terms box. The sheet keeps it, since this step leaves while a policy is read. */
+  /**
+   * Whether the terms are accepted. The parent stores this, because this step is unmounted while the customer reads a policy.
+   */
   isAccepted: boolean;
   onAccept: (isAccepted: boolean) => void;
   onConfirm: () => void;
@@ -77,7 +79,7 @@ export function CampaignSignUpPrivacySettings({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation<AppNavigation>();
-  // Without the consents nobody is signed up.
+  // A sign-up needs the consents, so this step loads them if they are missing.
   const { consents, standing } = useConsents();
   const isEmpty = consents.length === 0;
   const isKnown = !isEmpty || standing === 'loaded';

@@ -14,13 +14,13 @@ type Props = PropsWithChildren<{
   title?: string;
   description?: string;
   highlightsTitle?: string;
-  /** HTML. */
+  /** The rules as HTML. */
   rules?: string;
   buttonTitle: string;
   onConfirm: () => void;
 }>;
 
-/** The frame of a sign-up's first step; its children are the highlights. */
+/** The layout of the first step of a sign-up. `children` are the campaign's highlights. */
 export const DetailsPage = ({ children, onConfirm, ...page }: Props) => (
   <>
     <ScrollView showsVerticalScrollIndicator={false} style={sharedStyles.flex1}>

@@ -27,14 +27,14 @@ const OBSTACLES = {
   DEFAULT: `${TEXTS}.errors.failed`,
 } as const;
 
-/** Groups a Thai identity number as it is printed. */
+/** Formats a Thai identity number with hyphens, as it is printed on identity cards. */
 export const getMaskedString = (text: string) =>
   text.replace(/(\w)(\w{4})(\w{5})(\w{2})(\w)/, '$1-$2-$3-$4-$5');
 
 type Check = ReturnType<typeof useIdentityCheck>;
 type Props = { campaignName: string; onConfirm: () => void; onClose: () => void };
 
-/** Makes sure that who signs up holds the card. */
+/** Checks that the person who signs up is the owner of the member card. */
 export function UserVerificationModalContent({ campaignName, onConfirm, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -27,7 +27,7 @@ type PanelProps = PropsWithChildren<
 
 const LOGO_SIZE = 48;
 
-/** Once closed it stays away for as long as it is mounted. */
+/** A banner with a close button. Once closed, it stays hidden until it is mounted again. */
 export function Panel({ picture, children, action, closeSize = 16, onClose, containerStyle }: PanelProps) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(true);

@@ -8,12 +8,12 @@ import { spaces } from '@/design/tokens/spaces';
 import type { Paging } from '../../usePaging';
 import { LuckyDrawNoCampaignsNTickets } from './LuckyDrawNoCampaignsNTickets';
 
-/** The screen's banner and tab bar, which scroll with either tab's list. */
+/** The screen's banner and tab bar. They scroll together with the list of the chosen tab. */
 export type ListTop = { header: ReactElement; tabBar: ReactElement };
 
 type Props<Row> = ListTop & {
   tabName: string;
-  /** Between the tab bar and the rows. */
+  /** Rendered between the tab bar and the rows. */
   lead?: ReactElement;
   rows: Row[];
   renderRow: (row: Row) => ReactElement;
@@ -22,10 +22,10 @@ type Props<Row> = ListTop & {
 
 const TAB_BAR = 'tabBar';
 const LEAD = 'lead';
-/** The header counts as the first. */
+/** The index of the tab bar in the list. The header has the index 0. */
 const STICKY_TAB_BAR = [1];
 
-/** One list for the whole screen: a list inside a scroll view could not tell when its end comes near. */
+/** The whole screen is one list, because a list inside a scroll view can't detect that its end is near. */
 export function DrawList<Row extends { id: string }>({
   header,
   tabBar,

@@ -60,7 +60,7 @@ function useJoin(draw: LuckyDraw) {
   return {
     isLoading,
     success,
-    // Any failure closes the sheet, so that a further ticket needs a further yes.
+    // Any failure closes the sheet, so that the customer must confirm the next purchase again.
     visible: phase === 'asking' || (phase === 'sent' && (isLoading || success)),
     close: () => setPhase('closed'),
     clear: () => dispatch(clearParticipateInLuckyDrawResponseAction()),
@@ -85,7 +85,7 @@ function useJoin(draw: LuckyDraw) {
   };
 }
 
-/** The main button of a draw's page, and the sheet in which a ticket is bought. */
+/** The main button on a lucky draw's page, and the sheet where the customer buys a ticket. */
 export function JoinBar({ draw }: { draw: LuckyDraw }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -101,7 +101,7 @@ export function JoinBar({ draw }: { draw: LuckyDraw }) {
     isLoggedIn,
     isMembershipActive,
     pointsRequired: draw.points,
-    // While it is not known, the service decides.
+    // Until the balance is loaded, the customer can try to buy a ticket, and the service checks the points.
     totalPoints: balance ?? Number.POSITIVE_INFINITY,
   };
   const { title, disabled, showTotalPoints } = getLuckyDrawDetailCTATitle(standing, t);

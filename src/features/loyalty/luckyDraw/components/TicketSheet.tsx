@@ -25,7 +25,7 @@ const noTickets = () => setRedeemedTicketsForCampaignAction({ data: [], totalRec
 const pageOf = (campaignId: string, page: number) =>
   getRedeemedTicketsForCampaignAction({ page, pageSize: PAGE_SIZE, campaignId });
 
-/** The customer's tickets in one draw. Open for as long as it is mounted. */
+/** Shows the customer's tickets in one lucky draw. The sheet is open while it is mounted. */
 export function TicketSheet({ draw, onClosed }: { draw: JoinedLuckyDraw; onClosed: () => void }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -34,7 +34,7 @@ export function TicketSheet({ draw, onClosed }: { draw: JoinedLuckyDraw; onClose
   const paging = useDrawPaging(totalTickets, 'tickets', (page) => dispatch(pageOf(draw.id, page)));
 
   useEffect(() => {
-    // Another draw's tickets may have come after their sheet had closed.
+    // Clears the tickets of another draw, which may have arrived after their sheet was closed.
     dispatch(noTickets());
     dispatch(pageOf(draw.id, 1));
     return () => void dispatch(noTickets());

@@ -13,7 +13,7 @@ import { WelcomePointsRewardIcon } from '@/icons';
 
 type Choices = { onWelcomePointsRewardModalClose: () => void; navigateToPointsDashboard: () => void };
 
-/** Only its two buttons close it. Android's back presses the second. */
+/** Only its two buttons close this modal. Android's back button has the same effect as the second button. */
 export const WelcomePointsRewardModal = ({
   openWelcomePointsRewardModal,
   ...choices
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   title: fonts.style.tds_ui_font_heading_h3_semi,
   picture: { alignItems: 'center' },
   text: fonts.style.tds_ui_font_body_regular,
-  // The sheet's title fits on one line of the narrowest phone.
+  // With less padding, the button's text fits on one line on the narrowest phone.
   longButton: { paddingHorizontal: spaces.tds_global_space_4 },
   terms: fonts.style.tds_ui_font_caption_regular,
 });

@@ -11,7 +11,10 @@ import { setWelcomePointsRewardEarnedAction } from '../../actions';
 import { selectIsWelcomePointRewarded } from '../../selectors';
 import { WelcomePointsRewardModal } from './WelcomePointsRewardModal';
 
-/** Tells a new member once of their points. Home and More both hold one; that of the screen in view shows. */
+/**
+ * Tells new members once about their welcome points. The home page and the More page both contain this component, but only the
+ * visible page shows the modal.
+ */
 export function WelcomePointsRewardModalContainer({
   entryPoint = Routes.Shopping,
 }: {

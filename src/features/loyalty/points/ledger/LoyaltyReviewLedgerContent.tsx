@@ -26,7 +26,10 @@ import { useTaxDocumentDownload } from './useTaxDocumentDownload';
 
 const { ALL, EARNED, USED } = LEDGER_FILTER_NAME;
 
-/** The paged form loads each filter by itself; the other form brings all three at once. */
+/**
+ * Loads the history of points. With paging, each filter has its own requests. Without paging, one request loads all three
+ * lists.
+ */
 function useLedger(filter: LEDGER_FILTER_NAME) {
   const dispatch = useDispatch();
   const isPaged = useFeatureToggle(GET_LEDGER_POINTS_LISTV2);
@@ -38,14 +41,14 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   );
   const ask = (asked: number) =>
     getLoyaltyPointsHistoryAction(isPaged ? { page: asked, type: filter } : undefined);
-  // Without pages one request brings all filters.
+  // Without paging, one request loads all filters.
   const { hasFailed, isFirstPage, onRetry } = usePaging(isPaged ? filter : ALL, (asked) =>
     dispatch(ask(asked)),
   );
-  // The time of the reading is held in words.
+  // The list also loads again when the language changes, because `lastUpdated` is stored as text.
   useLoadWhen(token, () => ask(1), [cardNumber, isPaged && filter]);
 
-  // Until its own first page has come, a list holds what another filter left there.
+  // Until the first page of this filter is loaded, the list may contain entries from another filter's request.
   const isLoading = loading || (!lastUpdated && !hasFailed);
   const isKnown = !isLoading && !isFirstPage;
 
@@ -62,7 +65,7 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   };
 }
 
-/** A month's first day stands for its heading. */
+/** A heading or an entry. A heading is stored as the first day of its month. */
 type LedgerLine = string | LedgerEntry;
 
 export function LoyaltyReviewLedgerContent() {

@@ -19,10 +19,10 @@ function getChannelName(channel: string | null | undefined, t: Translate) {
 }
 
 type Kind = {
-  /** In place of the channel. */
+  /** Displayed instead of the channel. */
   title?: TextKey;
   badge?: [BADGE_VARIANTS, TextKey];
-  /** The line in place of the order number; null for none. */
+  /** Displayed instead of the order number. If null, neither is displayed. */
   reference?: null | ((entry: LedgerEntry, t: Translate) => string);
 };
 
@@ -31,7 +31,7 @@ function orderOrReference({ debit, reference_id, event_id }: LedgerEntry, t: Tra
   return event_id ? t('loyalty.ledger.orderNumber', { orderId: event_id.split('-')[0] }) : '';
 }
 
-/** Shown in place of the order number. */
+/** Displayed instead of the order number. */
 const EVENT_NAMES_ENHANCEMENT = {
   FRESH_FOOD_CAMPAIGN: 'loyalty.ledger.event_name_enhancement.fresh_food',
   DRY_FOOD_CAMPAIGN: 'loyalty.ledger.event_name_enhancement.dry_food',
@@ -71,7 +71,7 @@ const KINDS: Record<EventNameTypes, Kind> = {
   DEDUCT_POINTS_FOR_TAX: badged(BADGE_VARIANTS.DEDUCT_POINTS_FOR_TAX, 'loyalty.ledger.withHoldingTax'),
 };
 
-/** The words of a ledger row. A campaign's entry names its channel only where the flag asks for that. */
+/** Returns the texts of a ledger row. An entry with a badge shows its channel only if `showsCampaignChannel` is set. */
 export function describeEntry(
   entry: LedgerEntry,
   t: Translate,

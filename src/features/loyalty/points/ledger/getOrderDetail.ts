@@ -2,7 +2,10 @@ import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
 import type { LedgerEntry } from '../../types';
 
-/** Opens an entry's order. The ledger's own id holds the order's part in third place and its digits at the end. */
+/**
+ * Opens the order of a ledger entry. The ledger has its own order id: its third character and its last 7 digits form the order
+ * number.
+ */
 export function getOrderDetail(navigation: AppNavigation, { orderId }: Pick<LedgerEntry, 'orderId'>) {
   if (!orderId) return;
   const digits = orderId.slice(-7);

@@ -8,7 +8,7 @@ import { trackError } from '@/tracking/trackError';
 import { getTaxDocumentAction } from '../../actions';
 import type { TaxDocument } from '../../types';
 
-/** The address is signed and may lie with another company: no token goes there. */
+/** Sends no token, because the URL is signed and may belong to another company. */
 async function downloadAsBase64(signedUrl: string) {
   const response = await sendRequest(signedUrl, FILE);
   if (!response.ok) throw new Error(`The address of the tax document answered ${response.status}`);
@@ -28,7 +28,7 @@ export function useTaxDocumentDownload() {
       .then((content) => savePdfToStorage(content, `${documentId.split('.')[0]}.pdf`))
       .then(({ isSavedPdf }) => {
         if (isSavedPdf) showSuccess(`${MESSAGES}.downloadSuccessful`);
-        // On iOS the customer has closed the share sheet.
+        // On iOS, this only means that the customer has closed the share sheet.
         else if (Platform.OS !== 'ios') showFailure(`${MESSAGES}.failed`);
       })
       .catch((failure) => {
@@ -40,7 +40,7 @@ export function useTaxDocumentDownload() {
     if (downloadingIds.includes(ledgerId)) return;
     setDownloadingIds((ids) => [...ids, ledgerId]);
     const document = await resultOf<TaxDocument>(getTaxDocumentAction({ ledgerId }));
-    // The saga has told of a document that did not come.
+    // If there is no document, the saga has already shown a message.
     if (document) await save(document);
     setDownloadingIds((ids) => ids.filter((id) => id !== ledgerId));
   }

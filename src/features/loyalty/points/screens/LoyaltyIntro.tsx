@@ -29,7 +29,7 @@ const BENEFITS = [
   ['use_point_as_cash', LoyaltyCoinsV3],
 ] as const;
 
-/** Presents the programme to a customer without a linked card, and leaves once they have made one. */
+/** Introduces the loyalty programme to a customer without a linked card. Closes once the customer has created a card. */
 export function LoyaltyIntro({ navigation }: ScreenProps<typeof Routes.LoyaltyIntro>) {
   const { t } = useTranslation();
   const sessionId = useAppSelector(selectSessionId);

@@ -28,7 +28,7 @@ import { PromotionsSkeletonLoading } from './PromotionProgressBarCard';
 import { GroupCampaignsProgress, PromotionStatusCard } from './PromotionStatusCard';
 import { RedeemCode } from './RedeemCode';
 
-/** All points promotions that the basket meets or could meet. */
+/** Lists all points promotions whose conditions the basket meets or could still meet. */
 export function BasketQorPointsPromotions() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -13,7 +13,10 @@ import { ComboPromotion, TimeClockIcon } from '@/icons';
 import { dayjs } from '@/localisation/dates';
 import { hideComplexPromotionModalAction } from '../../actions';
 
-/** Whole days to the start of the last one, where they are few enough to be told. Nothing for a day that is past. */
+/**
+ * Returns the number of whole days until the last day of a promotion. Returns undefined if it is not below `minimumDate`, or if
+ * the promotion has ended.
+ */
 export function daysToTell(endDate: string, minimumDate = Number.NaN) {
   const days = dayjs(endDate, 'DD-MM-YYYY').diff(dayjs(), 'day');
   return days >= 0 && days < minimumDate ? days : undefined;

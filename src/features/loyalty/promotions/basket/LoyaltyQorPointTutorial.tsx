@@ -35,7 +35,7 @@ function preloadPictures() {
   for (const name of names) void prefetch(buildStrapiCDNURL(name));
 }
 
-/** Tells where codes come from. */
+/** Explains where customers get codes. */
 export function LoyaltyQorPointTutorial({ visible, onClose }: SheetProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

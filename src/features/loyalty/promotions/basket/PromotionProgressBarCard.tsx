@@ -33,7 +33,10 @@ export const PromotionsSkeletonLoading = () => (
   <CommonSkeletonPlaceholder layout={BONES} containerStyle={styles.bones} />
 );
 
-/** One request for a burst of changes, also when the basket has gone from view by then. */
+/**
+ * Loads the promotions again after the basket has changed. Several quick changes cause only one request. It is sent even if the
+ * customer has left the basket meanwhile.
+ */
 function useFreshSuggestions() {
   const dispatch = useDispatch();
   const preview = useBasketPreview();
@@ -72,7 +75,7 @@ export function PromotionProgressBarCard({
   const shown = promotionSuggestions?.filter(({ showOnBasket }) => showOnBasket);
   useFreshSuggestions();
 
-  // Where nothing can come, a skeleton would only push the prices down, and up again.
+  // If no promotions can load, shows no skeleton either. It would push the prices down, and then up again.
   if (!isEnabled || !hasCard) return null;
   if (isLoading) return <PromotionsSkeletonLoading />;
   if (shown?.length === 0) return null;
@@ -101,6 +104,6 @@ export function PromotionProgressBarCard({
 const styles = StyleSheet.create({
   section: { gap: spaces.tds_global_space_12, paddingVertical: spaces.tds_global_space_16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4 },
-  // About as high as the section with one card, so that the prices below it keep their place.
+  // About as high as the section with one card, so that the prices below do not move when the promotions are loaded.
   bones: { height: 184, justifyContent: 'center', gap: spaces.tds_global_space_8 },
 });

@@ -18,7 +18,7 @@ import { LoyaltyQorPointTutorial } from './LoyaltyQorPointTutorial';
 
 type Props = { onSuccess?: () => void; containerStyle?: StyleProp<ViewStyle> };
 
-/** Turns an e-code into a promotion. For members with a default card. */
+/** A form where members with a default card turn an e-code into a promotion. */
 export const RedeemCode = (props: Props) =>
   useAppSelector(selectHasDefaultTovakMemberCard) ? <Form {...props} /> : null;
 

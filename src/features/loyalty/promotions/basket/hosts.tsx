@@ -1,4 +1,4 @@
-// The basket's web page opens these through the loyalty slice.
+// The basket's web page opens these sheets by changing the loyalty state in the store.
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import {

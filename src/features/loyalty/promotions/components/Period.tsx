@@ -6,7 +6,7 @@ import { getPromotionDate } from '../wording';
 
 type Props = {
   of: { startDate?: string | null; endDate?: string | null };
-  /** A complex promotion writes its days first. */
+  /** Whether the dates have the format "DD-MM-YYYY", as in complex promotions. */
   isComplex?: boolean;
   withYear?: boolean;
 };

@@ -10,7 +10,10 @@ const MARKS = /(<\/?red>|<\/?b>|pointicon)/;
 
 type Run = { text: string; look?: 'red' | 'bold' };
 
-/** The tags are two switches, not a stack, and bold wins over red. */
+/**
+ * Splits a text with tags into parts with one style each. The tags are not nested: each one turns a style on or off. Bold
+ * overrides red.
+ */
 export function readMarkup(marked: string) {
   const runs: Run[] = [];
   let isRed = false;
@@ -23,7 +26,7 @@ export function readMarkup(marked: string) {
   return runs;
 }
 
-/** Stands inside a `Text`, which styles what is not marked. */
+/** Use this inside a `Text`, which sets the style of the parts without tags. */
 export const PromotionRichText = ({ text }: { text: string }) =>
   readMarkup(text).map((run, position) =>
     run.text === ICON ? (

@@ -31,7 +31,7 @@ export function TieredTag() {
   );
 }
 
-/** A kind without a text of its own goes by its name. */
+/** The tag of a promotion. If its `kind` has no translated text, shows `kind` itself. */
 export function KindTag({ kind, id }: { kind: string; id?: string }) {
   const { t } = useTranslation();
   const { tagString, txtColor, bgColor } = getPromotionTagStyle(kind);

@@ -4,7 +4,7 @@ import { Bullet } from '@/design/components/Bullet';
 import { spaces } from '@/design/tokens/spaces';
 import { InfoSheet, type SheetProps } from '@/features/basket/components/sheets/InfoSheet';
 
-/** One bullet for each line, also for an empty one. */
+/** Renders one bullet for each line, even if the line is empty. */
 export const TermLines = ({ terms }: { terms: string }) => (
   <View style={styles.lines}>
     {terms.split('\n').map((line, position) => (

@@ -25,7 +25,10 @@ export type DisplayPromotion = {
   onPress?: () => void;
 };
 
-/** A product's points promotions and complex promotions as one list, and whether its plain promotions show beside them. */
+/**
+ * Returns a product's points promotions and complex promotions as one list, and whether to show its plain promotions next to
+ * them.
+ */
 export function useMergeComplexPromotion(
   product: ProductContract,
   onPressPoints?: (collection: CollectionContract) => void,
@@ -62,7 +65,7 @@ export function useMergeComplexPromotion(
     .map(describePoints);
   const plain = collections.filter(({ type }) => type === CollectionType.PROMOTION);
 
-  // A plain promotion is hidden where a promotion of the list says the same.
+  // Hides the plain promotions if a promotion in the list says the same.
   const isAboutPoints = plain.some(({ title, titleAlt }) =>
     (isThai ? titleAlt : title)?.toLowerCase().includes('point'),
   );

@@ -11,13 +11,16 @@ export const useIsSignedIn = () => useAppSelector((state) => Boolean(selectAccou
 export const useIsMember = () =>
   useAppSelector((state) => selectHasDefaultTovakMemberCard(state) || selectHasLinkedTovakMemberCard(state));
 
-/** Points go to the default card. Without one the service counts nothing, as it does for a promotion that is used up. */
+/**
+ * Whether the customer can collect points. This needs a default card. Without one, the service reports no progress, exactly as
+ * for a promotion that is used up.
+ */
 export const useCollectsPoints = () =>
   useAppSelector(
     (state) => Boolean(selectAccountAccessToken(state)) && selectHasDefaultTovakMemberCard(state),
   );
 
-/** The basket or its promotions are on their way. */
+/** Whether the basket or its promotions are loading. */
 export const selectIsBasketBusy = ({ app }: RootState) => app.basketLoading || app.promotionLoading;
 
 export const useIsThai = () => useLanguage() === LOCALE.TH;

@@ -37,7 +37,7 @@ export const PointsPill = ({
 type Props = {
   item: BrandPromotionModel;
   index: number;
-  /** Tells analytics which list the card stands in. */
+  /** The list that contains this card, for analytics. */
   entryPoint: string;
   width?: number;
 };

@@ -31,7 +31,7 @@ const BrandPromotions = ({ categoriesList }: { categoriesList: BrandPromotionMod
   />
 );
 
-/** A strip of the landing page, as a card that overlaps the section above it. */
+/** A row of brand offers on the landing page. It is rendered on a card that overlaps the section above. */
 export function BrandPromotionsSection({
   title,
   brandDealsData,
@@ -39,7 +39,7 @@ export function BrandPromotionsSection({
 }: {
   title: string;
   brandDealsData: BrandPromotionModel[];
-  /** All, when 0 or absent. */
+  /** If 0 or missing, all offers are shown. */
   itemsToShowOnHorizontalScroll?: number;
 }) {
   const navigation = useNavigation<AppNavigation>();

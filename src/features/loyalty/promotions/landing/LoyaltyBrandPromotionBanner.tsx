@@ -17,7 +17,7 @@ import { PointsPill } from './BrandPromotionItem';
 
 const WHITE = colors.tds_global_color_white;
 
-/** Heads the products of a brand's promotion. */
+/** The banner above the products of a brand's promotion. */
 export function LoyaltyBrandPromotionBanner({ brand }: { brand: BrandPromotionModel }) {
   const { t } = useTranslation();
   const [showsTerms, setShowsTerms] = useState(false);

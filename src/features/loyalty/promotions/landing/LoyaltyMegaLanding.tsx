@@ -51,7 +51,7 @@ import { MegaLandingPageHeader } from './MegaLandingPageHeader';
 
 const TOP_HEADER_HEIGHT = 150;
 
-/** Drawn as on any content page. */
+/** These sections look the same as on any other content page. */
 const CONTENT_KINDS = [
   Kind.PARTNER_LOGOS,
   Kind.IN_BETWEEN_BANNERS,
@@ -158,7 +158,7 @@ function PageSection({
   );
 }
 
-/** Clear over the top picture, and white once the page has scrolled under it. */
+/** The header bar. It is transparent over the picture at the top, and turns white when the page is scrolled. */
 function FadingBar({
   title,
   offset,

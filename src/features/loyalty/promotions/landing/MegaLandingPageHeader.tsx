@@ -23,7 +23,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { Balance } from '../../components/Balance';
 import { useIsSignedIn } from '../hooks/useShopper';
 
-/** How far the picture reaches below the bar. */
+/** How far the picture extends below the header bar. */
 const ROOM = { member: 90, signedIn: 5, guest: 170 };
 
 export function MegaLandingPageHeader({

@@ -9,7 +9,7 @@ import { Routes } from '@/navigation/routes';
 const open = (flexiPageHandle: string) =>
   step(() => navigate(Routes.LoyaltyMegaLanding, { flexiPageHandle }));
 
-test('a page that did not come can be asked for again, and another page never stands in its place', async () => {
+test('offers a retry if a page fails to load, and never shows another page instead', async () => {
   await startNavigation({ signedIn: true });
   const mend = backend.fault({ on: '/content/flexi-page', status: 400 });
   await open('loyalty');
@@ -24,7 +24,7 @@ test('a page that did not come can be asked for again, and another page never st
   expect(screen.queryByText('Brand offers')).toBeNull();
 });
 
-test('a page that stays open when the session ends is loaded again for the visitor', async () => {
+test('loads an open page again for the visitor when the session ends', async () => {
   const app = await startNavigation({ signedIn: true });
   await open('loyalty');
   await screen.findByText('Brand offers');
@@ -33,7 +33,7 @@ test('a page that stays open when the session ends is loaded again for the visit
   await screen.findByText('Brand offers');
 });
 
-test('brand offers that have ended promise no points', async () => {
+test('hides brand offers that have ended', async () => {
   await startNavigation({ signedIn: true });
   await open('loyalty');
   const promises = () => screen.getAllByText(/^When you/).map(({ props }) => props.children);

@@ -10,7 +10,7 @@ import { Events, trackClick } from '../events';
 
 type Navigate = AppNavigation['navigate'];
 
-/** None for a kind of target that a brand's promotion does not follow. */
+/** Returns undefined if a brand's promotion does not support this kind of target. */
 export function getBrandPromotionOnPressFromTarget(
   { targetType, collectionName, pageHandle, externalPageUrl }: BrandPromotionModel['target'],
   navigate: Navigate,

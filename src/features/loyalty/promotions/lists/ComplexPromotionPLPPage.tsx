@@ -29,7 +29,7 @@ import { BasketFooter, END_THRESHOLD, RowLine, ViewedProduct } from './parts';
 
 const PERCENTAGE_REWARD = 1;
 
-/** The products that are cheaper when bought together. */
+/** Lists the products that are cheaper if the customer buys them together. */
 export function ComplexPromotionPLPPage({
   route: { params },
 }: ScreenProps<typeof Routes.ComplexPromotionPLP>) {

@@ -16,7 +16,10 @@ import { BAR_HEIGHT, PointsBar } from '../productPage/PromotionStatusProgressBar
 import { isTiered, unitOf } from '../wording';
 import { BasketFooter } from './parts';
 
-/** What is missing to the points; once they are earned, how many, and what is missing to more below the cap. */
+/**
+ * Returns texts about the customer's progress. Before they earn points: how much is missing. After that: the earned points, and
+ * how much is missing for more points, unless the maximum (`maxCap`) is reached.
+ */
 function standingLines(t: TFunction, promotion: CollectionPromotion, basket: Basket) {
   const { ruleId, maxCap = 0, conditionDetail } = promotion;
   const { targetValue, rewardValue } = conditionDetail;

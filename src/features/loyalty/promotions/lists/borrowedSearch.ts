@@ -18,7 +18,7 @@ export function searchPromotion({ id, title }: CollectionContract) {
   });
 }
 
-/** Within the promotion and its chosen filters. */
+/** Searches within the promotion, with the filters that the customer has chosen. */
 export function searchText(q: string) {
   const { filterParamsV2: filters, sortByV2: sortBy } = currentSearch();
   dispatchAll(

@@ -20,7 +20,7 @@ export const END_THRESHOLD = 0.05;
 
 export const RowLine = () => <View style={sharedStyles.divider} />;
 
-/** The product that the customer came from, above the promotion's other products. */
+/** The product that the customer came from. It is displayed above the promotion's other products. */
 export function ViewedProduct(row: Omit<ComponentProps<typeof PromotionPLPItem>, 'index'>) {
   const { t } = useTranslation();
   const label = t('loyalty.pdpPromotion.viewed');
@@ -39,7 +39,7 @@ export function ViewedProduct(row: Omit<ComponentProps<typeof PromotionPLPItem>,
   );
 }
 
-/** How the basket stands with the promotion, beside the way to the basket. */
+/** Shows the basket's progress in a promotion, next to a button that opens the basket. */
 export function BasketFooter({ children }: PropsWithChildren) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

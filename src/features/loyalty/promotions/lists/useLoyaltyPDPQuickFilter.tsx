@@ -4,7 +4,10 @@ import { useQuickFilters } from '@/features/search/filters/useQuickFilters';
 import type { SearchData } from '@/features/search/types';
 import { LIST_ORIGIN } from './borrowedSearch';
 
-/** The search page's chips without the personalised order, reported as those of a promotion's list. */
+/**
+ * The filter chips of the search page, without personalised sorting. Analytics events report them as part of a promotion's
+ * list.
+ */
 export function useLoyaltyPDPQuickFilter(search: SearchData) {
   const { row, sheets } = useQuickFilters(search, {
     pageName: LIST_ORIGIN.pageName,

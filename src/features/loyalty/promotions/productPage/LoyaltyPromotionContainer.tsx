@@ -18,7 +18,7 @@ import { isUsedUp, LoyaltyQorPointCollapsible, SmallPromotionCards } from './lay
 import { listInFront, openPromotionProducts } from './openPromotionProducts';
 import { useComplexPromotionRequest, usePromotionStatus } from './requests';
 
-/** The promotions of the product page. `isLoading` says that its quantity counter is busy. */
+/** The promotions on a product page. `isLoading` is true while the page's quantity counter is loading. */
 export function LoyaltyPromotionContainer({
   product,
   isLoading,

@@ -12,7 +12,7 @@ export const BAR_HEIGHT = 8;
 export const STATUS_HEIGHT = 18;
 const COIN = 16;
 
-/** `progress` is a share of 1. */
+/** `progress` is a number from 0 to 1. */
 export const PointsBar = ({ progress }: { progress: number }) => (
   <ProgressBar
     progress={percentOf(progress)}
@@ -23,7 +23,7 @@ export const PointsBar = ({ progress }: { progress: number }) => (
   />
 );
 
-// 0.29 × 100 is a hair below 29.
+// Adds a tiny amount before rounding down, because 0.29 × 100 is slightly less than 29 in binary numbers.
 const percentOf = (share: number) => toPercent(Math.floor(share * 100 + 1e-9));
 
 export function UsedUpNote() {

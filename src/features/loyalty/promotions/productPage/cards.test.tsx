@@ -11,7 +11,7 @@ import { PromotionStatusCardSM } from './cards';
 
 const COFFEE = '52104';
 
-test('a promotion does not read as used up for a member who has chosen no default card', async () => {
+test('a promotion is not shown as used up if a member has no default card', async () => {
   for (const card of cardsOf(customers[0])) card.isDefault = false;
   const app = await startShopping({ basket: { [COFFEE]: 1 } });
   await outcomeOf(checkForExistingTovakIdAction());

@@ -70,7 +70,7 @@ function useTerms(promotion: Promotion) {
   };
 }
 
-/** A card of the list that holds both kinds of promotion. */
+/** A card for a points promotion or a complex promotion. */
 export function LoyaltyPromotionCardItem({
   collection,
   ...card
@@ -117,7 +117,7 @@ function trackSmallCard({ id, handle, title, titleAlt, promotion }: CollectionCo
 
 type SmallProps = CardState & { collection: CollectionContract; width: number; onPress?: () => void };
 
-/** The card of the older layout, which knows only points promotions. */
+/** A card of the older layout, which shows only points promotions. */
 export function PromotionStatusCardSM({ collection, width, onPress, ...card }: SmallProps) {
   const { t } = useTranslation();
   const { promotion } = collection;

@@ -64,13 +64,13 @@ export function LoyaltyQorPointCollapsible({ promotions, isComplexLoading, ...co
 
 type RowProps = Common & {
   collections: readonly CollectionContract[];
-  /** Of both kinds, though only points promotions have small cards. */
+  /** The number of points promotions and complex promotions together, although only points promotions have small cards. */
   count: number;
   isCounterBusy: boolean;
   onPress: (collection: CollectionContract) => void;
 };
 
-/** The older layout: two small cards, and a sheet with all of them. */
+/** The older layout: two small cards, and a sheet that shows all cards. */
 export function SmallPromotionCards({ collections, count, isCounterBusy, onPress, ...common }: RowProps) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();

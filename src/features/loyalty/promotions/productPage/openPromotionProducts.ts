@@ -16,7 +16,7 @@ import type { PromotionListParams } from '../types';
 const asList = (route?: { name: string; params?: object }) =>
   route?.name === Routes.PromotionPLP ? (route.params as PromotionListParams | undefined) : undefined;
 
-/** The promotion's list that the product sheet covers, if it does. */
+/** Returns the parameters of the promotion's list if it is the current screen, below the product sheet. */
 export const listInFront = () => asList(getCurrentRoute());
 
 function openAsSearch({ title, titleAlt }: CollectionContract, navigation: AppNavigation) {

@@ -15,7 +15,7 @@ import { useComplexPromotionRequest } from './requests';
 
 const CASHEWS = '841104';
 
-test('promotions that a list has brought are asked for again in another language', async () => {
+test('loads promotions again in another language, even if a list has already loaded them', async () => {
   const app = await startStore();
   const flags = { [LOYALTY_COMPLEX_PROMOTION_ENABLED]: true };
   setRemoteValues(flags);

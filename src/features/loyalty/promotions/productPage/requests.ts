@@ -20,7 +20,7 @@ import { getPromotionStatus, promotionScope } from '../api';
 
 const COMPLEX_REQUEST_DELAY = 2000;
 
-/** Which of the promotions this member has used up. After a failure all stay as they were. */
+/** Returns which of the promotions this member has used up. If a request fails, the previous result stays. */
 export function usePromotionStatus(collections: readonly CollectionContract[]) {
   const accessToken = useAppSelector(selectAccountAccessToken);
   const customerId = useDefaultCardNumber();
@@ -48,7 +48,8 @@ export function usePromotionStatus(collections: readonly CollectionContract[]) {
 }
 
 /**
- * Asks once a language and area, after a wait in which the list that led here may bring them. Tells whether they are on their way.
+ * Loads a product's complex promotions, once for each language and delivery area. Waits 2 seconds first, because the list that
+ * led to the product may load them too. Returns whether they are loading.
  */
 export function useComplexPromotionRequest(key: string | undefined) {
   const dispatch = useDispatch();
@@ -62,7 +63,7 @@ export function useComplexPromotionRequest(key: string | undefined) {
   const askedIn = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  // The timer outlives the page: the product's card shows the answer too.
+  // The timer keeps running after the page has closed, because the product's card also shows the promotions.
   useEffect(() => {
     clearTimeout(timer.current);
     if (areHeld) askedIn.current = scope;

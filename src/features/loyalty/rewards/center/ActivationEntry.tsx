@@ -24,7 +24,7 @@ export function ActivationEntry() {
   const isFocused = useIsFocused();
   const [isOpen, setOpen] = useState(false);
   const [wasSeen, setSeen] = useState(false);
-  // An outcome that comes after the sheet was closed brings it back.
+  // Opens the sheet again if the result arrives after the customer has closed it.
   const visible = isOpen || (!wasSeen && hasEnded && isFocused);
   const [code, setCode] = useState(openCode);
 

@@ -19,9 +19,9 @@ export function LoyaltyRewardCenter({ navigation, route }: ScreenProps<typeof Ro
   const { t } = useTranslation();
   const token = useAppSelector(selectAccountAccessToken);
   const tovakCard = useDefaultCardNumber();
-  // The tab lives in the parameter, so that a reward's page can lead back to its own.
+  // The chosen tab is a route parameter, so that a reward's page can lead back to the tab with the rewards.
   const chosen = route.params?.initialRouteName === REWARDS ? REWARDS : DEALS;
-  // A link to the dashboard mounts this screen below it, where it should cost nothing.
+  // Loads the rewards only after the screen was in front once. A link to the dashboard also mounts this screen below it.
   const isFocused = useIsFocused();
   const [wasSeen, setSeen] = useState(isFocused);
   if (isFocused && !wasSeen) setSeen(true);

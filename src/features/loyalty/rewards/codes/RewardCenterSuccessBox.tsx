@@ -43,7 +43,7 @@ export function RewardCenterSuccessBox({ onClose, viewReward, entry }: Props) {
   );
 }
 
-/** The earlier form of the same news. */
+/** The older version of the message that a reward was activated. */
 export function Congratulations({ onClose, viewReward }: Omit<Props, 'entry'>) {
   const { t } = useTranslation();
   const texts = 'loyalty.welcomeCampaign.congratulationsModal';

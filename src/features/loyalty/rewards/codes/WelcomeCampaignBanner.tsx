@@ -29,7 +29,7 @@ import type { CodeActions } from './useCodeActivation';
 
 type Props = CodeActions & { isModalRendered?: boolean; entry: boolean };
 
-/** The dashboard's box for a reward code, with the sheet that announces a success. */
+/** The dashboard's form for a reward code, and the sheet that opens after a success. */
 export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...codeActions }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -41,7 +41,8 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
   const [code, setCode] = useState(openCode);
   const visible = isFocused && isAccepted;
 
-  // A refusal that was seen is forgotten when they leave; one that came meanwhile shows when they come back, with its code.
+  // When the customer leaves, an error that they have seen is cleared. An error that arrives while they are away is shown with
+  // its code when they return.
   const onShow = useEffectEvent(() => openCode && setCode(openCode));
   const onLeave = useEffectEvent(() => isRefused && codeActions.triggerInitialCall());
   useEffect(() => {

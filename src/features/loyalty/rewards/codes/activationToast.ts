@@ -12,12 +12,12 @@ const TOAST_MS = 5000;
 type Toast = {
   tovakCard: string;
   pageName?: string;
-  /** Says "See reward" beside the news. */
+  /** Whether the message also says "See reward". */
   invites: boolean;
   onHide?: () => void;
 };
 
-/** A press opens the basket's promotions. */
+/** Shows a message that a code was activated. A press on the message opens the basket's promotions. */
 export function showActivationToast(dispatch: Dispatch, { tovakCard, pageName, invites, onHide }: Toast) {
   const Events = AnalyticsEvents.CampaignAndEngagement;
 
@@ -46,6 +46,6 @@ export function showActivationToast(dispatch: Dispatch, { tovakCard, pageName, i
   });
 }
 
-/** For a code that the basket's web page has activated. */
+/** Shows the message for a code that was activated on the basket's web page. */
 export const showEcodeActivationSuccessToast = (dispatch: Dispatch, tovakCard = '') =>
   showActivationToast(dispatch, { tovakCard, pageName: Routes.Basket, invites: true });

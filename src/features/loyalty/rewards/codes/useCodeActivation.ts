@@ -11,7 +11,10 @@ import { selectCodeActivation, selectRequest } from '../selectors';
 
 const { ACTIVATE, SUCCESS } = ActivateWelcomeCampaignResponseType;
 
-/** How the form's own attempt stands. Every form is busy during one, whichever sent it. */
+/**
+ * Returns the state of the last attempt that this form has sent. `isBusy` is true in all forms while a code from any of them is
+ * being activated.
+ */
 function useAttempt(form: string) {
   const { sentFrom, code, responseMessage, ...stored } = useAppSelector(selectCodeActivation);
   const isBusy = useAppSelector(selectRequest('code')) === 'loading';
@@ -23,14 +26,14 @@ function useAttempt(form: string) {
     code,
     isAccepted: state === SUCCESS,
     isRefused,
-    /** What a form that opens now begins with: the customer may have left it during the attempt. */
+    /** The initial text of the code field. The customer may have closed the form during the attempt, and opened it again. */
     openCode: isRefused || (isOwn && isBusy) ? code : '',
     state,
     responseMessage,
   };
 }
 
-/** What every code form does, reported under the screen that shows it. */
+/** The state and the handlers that all code forms share. Analytics events contain the screen that shows the form. */
 export function useCodeActivation(sourceEvent: string, pageName?: string) {
   const dispatch = useDispatch();
   const tovakCard = useDefaultCardNumber();
@@ -43,7 +46,7 @@ export function useCodeActivation(sourceEvent: string, pageName?: string) {
 
   return {
     attempt,
-    /** Done with the outcome. That of another form, which may have come since, is left alone. */
+    /** Clears the result of this form. If another form has sent a code since, its result stays. */
     triggerInitialCall() {
       if (selectCodeActivation(store.getState()).sentFrom === form)
         dispatch(setShowWelcomeCampaignBannerAction(ACTIVATE));

@@ -28,7 +28,7 @@ async function start() {
   return { app, result, send, state, shown, onSuccess };
 }
 
-test('a wrong code stays typed; a right one is announced, and cleared when its toast goes', async () => {
+test('keeps a wrong code in the field, and clears a correct one when its success message disappears', async () => {
   const { result, send, state, shown, onSuccess } = await start();
   await send('WRONG');
   expect(result.current.code).toBe('WRONG');
@@ -42,7 +42,7 @@ test('a wrong code stays typed; a right one is announced, and cleared when its t
   expect([result.current.code, state()]).toEqual(['', 'ACTIVATE']);
 });
 
-test('a code accepted while another tab is open is announced, and not by another form', async () => {
+test('shows a success message on another tab too, but only for a code from its own form', async () => {
   const { app, result, send, shown, onSuccess } = await start();
   await act(() =>
     app.dispatch(activateWelcomeCampingKitAction({ code: 'WELCOME100', sourceEvent: Routes.LoyaltyReview })),

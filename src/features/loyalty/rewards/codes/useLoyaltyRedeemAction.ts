@@ -8,7 +8,7 @@ import { useDefaultCardNumber } from '../../useDefaultCardNumber';
 import { showActivationToast } from './activationToast';
 import { useCodeActivation } from './useCodeActivation';
 
-/** Drives the code field of the basket and of its promotions page. */
+/** The state and the handlers of the code field in the basket and on the basket's promotions page. */
 export function useLoyaltyRedeemAction({
   onSuccess,
   pageName,
@@ -25,7 +25,7 @@ export function useLoyaltyRedeemAction({
   } = useCodeActivation(Routes.BasketQorPointsPromotions, pageName);
   const [code, setCode] = useState(openCode);
 
-  // Also when the customer has gone on to another tab.
+  // Shows the message even if the customer has opened another tab.
   const announce = useEffectEvent(() => {
     showActivationToast(dispatch, {
       tovakCard,

@@ -8,7 +8,7 @@ const BADGES = [
   ['expiring', BADGE_VARIANTS.EXPIRING],
 ] as const;
 
-/** The weightiest thing to say about a campaign's state, if any. */
+/** Shows the most important state of a campaign, for example that it is sold out. Renders nothing if there is none. */
 export function CampaignBanner({ campaign }: { campaign: RewardCampaign }) {
   const { t } = useTranslation();
   const badge = BADGES.find(([state]) => campaign[state]);

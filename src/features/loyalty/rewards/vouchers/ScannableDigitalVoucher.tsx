@@ -16,10 +16,10 @@ import { DIGITAL_VOUCHER_CODE_FORMAT } from '../rewardVoucherConstants';
 
 type Props = { voucherNumber: string; showModal: boolean; closeModal: () => void };
 
-/** A voucher over the whole screen, for a store's scanner. */
+/** Shows a voucher on the whole screen, so that a store can scan it. */
 export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }: Props) {
   const { t } = useTranslation();
-  // A blank at the end of a line would push it out of the middle.
+  // Removes spaces around line breaks, because they would move the centred text to the side.
   const provider = t('loyalty.rewardsCampaign.digitalVoucher.poweredBy').replace(/ *\n */g, '\n');
   const { top } = useSafeAreaInsets();
   const window = useWindowDimensions();
@@ -32,7 +32,7 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
         <CentredText style={styles.note}>
           {t('loyalty.rewardsCampaign.digitalVoucher.instruction')}
         </CentredText>
-        {/* The turn does not change the layout, so the frame has the card's sides swapped. */}
+        {/* The card is rotated, but this does not change its layout. So the frame has the card's width and height swapped. */}
         <View style={[styles.frame, { width: size.height, height: size.width }]}>
           <View style={[styles.card, size]}>
             <Text style={fonts.style.tds_ui_font_heading_h2_semi}>{voucherNumber}</Text>

@@ -63,7 +63,7 @@ export function EmptySlot() {
 
 type Props = {
   voucher: RewardVoucher;
-  /** A till may have taken the voucher that was on show. */
+  /** Called when the customer closes the enlarged voucher, because a store may have scanned it. */
   onScanned: () => void;
 };
 

@@ -16,7 +16,7 @@ async function openDeal(id: string) {
   await screen.findByTestId('voucher_slot_empty');
 }
 
-test('a deal without an end does not read as if it ended today', async () => {
+test('a deal without an end date does not show today as its end', async () => {
   await startNavigation({ signedIn: true, remote: remoteValues });
   await step(() => navigate(Routes.Loyalty, { screen: Routes.LoyaltyRewardCenter }));
   const deals = await screen.findByTestId('voucher_deals');
@@ -25,7 +25,7 @@ test('a deal without an end does not read as if it ended today', async () => {
   expect(within(deal).getByText(/^\d+ \w+ -$/)).toBeOnTheScreen();
 });
 
-test('a deal that ends while it is on show can be bought no more', async () => {
+test('a deal that ends while it is displayed can no longer be bought', async () => {
   await openDeal('cafe');
   expect(screen.getByTestId('use_points')).toBeEnabled();
   await returnAfter(26 * DAY);
@@ -33,14 +33,14 @@ test('a deal that ends while it is on show can be bought no more', async () => {
   expect(screen.getByText('Campaign ended')).toBeOnTheScreen();
 });
 
-test('a voucher that the till has taken is shown as used once the customer puts it away', async () => {
+test('shows a voucher as used when the customer closes it after a store has scanned it', async () => {
   await openDeal('cafe');
   for (const button of ['use_points', 'spend_points_confirm']) {
     await step(() => fireEvent.press(screen.getByTestId(button)));
   }
   const enlarge = await screen.findByTestId('voucher_enlarge');
   await step(() => fireEvent.press(enlarge));
-  // The sheet of the purchase may still be leaving.
+  // Finds the voucher by its id, because the purchase sheet may still be closing.
   const shown = await screen.findByTestId('scannable_voucher');
   backend.fault({
     on: 'fetchCampaignVouchers',

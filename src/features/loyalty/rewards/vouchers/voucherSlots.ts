@@ -1,7 +1,7 @@
 import type { RewardCampaign, RewardVoucher } from '../../types';
 import { REDEEM_VOUCHER_ERROR_HANDLING, VoucherBarcodeStatus } from '../rewardVoucherConstants';
 
-/** Unused vouchers, then a null for each that may still be bought, then the spent ones. */
+/** Returns the unused vouchers, then a null for each voucher that the customer can still buy, then the used vouchers. */
 export function voucherSlots(campaign: RewardCampaign, held: RewardVoucher[]): (RewardVoucher | null)[] {
   const isUnused = ({ status }: RewardVoucher) => status === VoucherBarcodeStatus.UNUSED;
   const isClosed = campaign.expired || campaign.oversubscribed;
