@@ -11,7 +11,10 @@ export const setCheckoutAction =
   createAction<Omit<CheckoutState, 'loading' | 'untold'>>('SET_CHECKOUT_ACTION');
 export const resetCheckoutAction = createAction('RESET_CHECKOUT_ACTION');
 export const orderPlacedAction = createAction<PlacedOrder>('ORDER_PLACED_ACTION');
-/** Reports whether an open payment page has sent the customer to their bank (`isAtBank`), or asks again how to pay. */
+/**
+ * Reports whether the customer is at their bank (`isAtBank`), or back at the choice of payment methods. The payment page is
+ * still open.
+ */
 export const noteBankAction = createAction<{ checkoutId: string; isAtBank: boolean }>('NOTE_BANK');
 /** Ends the search for a checkout's order. If the result is not known (`isKnown` is false), the next visit searches again. */
 export const settleCheckoutAction = createAction<{ checkoutId: string; isKnown: boolean }>('SETTLE_CHECKOUT');

@@ -23,7 +23,7 @@ const keeping = (months: readonly LedgerMonth[], keep: (entry: LedgerEntry) => b
 
 export const withoutEmptyMonths = (months: readonly LedgerMonth[]) => keeping(months, () => true);
 
-/** Splits the confirmed entries into the earned and the used ones. */
+/** Splits the confirmed entries into earned points (`creditPoints`) and used points (`debitPoints`). */
 export const filterLedgerList = (months: readonly LedgerMonth[]) => ({
   creditPoints: keeping(months, ({ status, debit }) => status === STATUS_CONFIRMED && !debit),
   debitPoints: keeping(months, ({ status, debit }) => status === STATUS_CONFIRMED && Boolean(debit)),

@@ -24,7 +24,7 @@ export function trackClick(name: string, properties: EventProperties) {
 export const basketPageName = (routeName?: string) =>
   routeName === Routes.BasketMain ? Routes.Basket : Routes.BasketQorPointsPromotions;
 
-/** Uses the current route as the page's name, because the sheets next to the tabs do not belong to a screen. */
+/** Uses the current route as the page name, because the sheets with these buttons are rendered outside all screens. */
 export const trackBasketClick = (name: string, properties?: EventProperties) =>
   trackClick(name, {
     sourceEvent: Routes.BasketQorPointsPromotions,

@@ -9,7 +9,10 @@ import { trackEventAction } from '@/tracking/actions';
 import type { ComplexPromotion } from '../types';
 import { currentCardNumber, Events } from './events';
 
-/** `leave` receives the navigation as `step`. Pass `leave` if the current page must close before the next one opens. */
+/**
+ * Opens the products of a complex promotion. If the current page must close first, pass `leave`: a function that closes the
+ * page and then calls `step`.
+ */
 export function openComplexPromotion(
   promotion: ComplexPromotion,
   product: ProductContract,
