@@ -81,7 +81,7 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setFirstEmptyOrderListFlag, assign('firstEmptyOrderList'))
     .addCase(actions.getOrderDetailsV2Action, assign('detailsRequest'))
     .addCase(actions.setOrderDetailsV2Action, (state, { payload: order }) => {
-      // An order may be loaded only to check its payment. It must not replace the order that is displayed.
+      // Keeps the displayed order if another one was loaded, for example to check its payment.
       const held = original(state)?.currentV2;
       const asked = state.detailsRequest;
       if (!asked || isOrderOf({ ...asked, orderNumber: asked.miraklOrderNumber }, order))
@@ -100,7 +100,8 @@ export const orderReducer = createReducer(initialState, (builder) =>
       else if (payment?.is !== 'open') delete paymentPages[displayId];
     })
     .addCase(actions.notePaymentStepAction, ({ payNow, paymentPages }, { payload: { page, isChoosing } }) => {
-      // Once the customer has chosen a payment method, they may have paid, even if the page returns to the list of methods.
+      // `isChoosing` stays false once the customer has chosen a payment method: they may have paid, even if the page returns to
+      // the list of methods.
       for (const [order, payment] of Object.entries(payNow))
         if (payment?.is === 'open' && paymentPages[order] === page && payment.isChoosing !== false)
           payment.isChoosing = isChoosing;

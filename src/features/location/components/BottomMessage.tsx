@@ -9,7 +9,8 @@ import { WarningIcon } from '@/icons/table/status';
 const ABOVE_TAB_BAR = 60;
 
 export function BottomMessage({ message }: { message: string }) {
-  // The message is placed above the tab bar, which itself is above the system's navigation bar. This is the same on Android.
+  // Places the message above the tab bar. The app extends below the system's navigation bar, on Android too, so the height of
+  // that bar is added.
   const bottom = ABOVE_TAB_BAR + useSafeAreaInsets().bottom;
 
   return (

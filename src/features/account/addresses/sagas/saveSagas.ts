@@ -76,7 +76,7 @@ const saveAddress = (address: AddressInput, id?: string) =>
 
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
-  // A message has told the customer that the address may be saved. The reloaded list shows whether it is.
+  // A message has told the customer that the address may have been saved. The reloaded list shows whether it was.
   if (failure instanceof Unconfirmed) yield* put(actions.getAddressesAction({ refresh: true }));
   else showText('warning', 'global.message.somethingWentWrong');
 }

@@ -36,7 +36,7 @@ function popupFor({ error, storeCode }: StoreCodesResult, hasItems: boolean, for
   return hasItems && storeCode !== formerStoreCode ? MultiStoreShowModalType.LocationChange : undefined;
 }
 
-/** The state before the customer's new choice is stored. */
+/** Returns the delivery location and the basket's state as they are before the customer's new choice is stored. */
 const selectHeld = (state: RootState) => ({
   zipcode: selectMultiStoreZipcode(state),
   subdistrict: selectMultiStoreSubdistrict(state),

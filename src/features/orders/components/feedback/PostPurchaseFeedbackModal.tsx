@@ -60,7 +60,7 @@ export function PostPurchaseFeedbackModal({
   const [isThanking, setThanking] = useState(false);
 
   useOutcome((outcome) => {
-    // Without a rating, the request belongs to another order.
+    // Ignores the result of another order's request: this sheet has sent nothing yet if it has no rating.
     if (!overAllRating) return;
     if (outcome === 'failed') return showFeedbackMessage('danger', t('postPurchaseFeedback.submitFailed'));
     setThanking(outcome === 'sent');

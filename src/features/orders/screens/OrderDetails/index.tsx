@@ -50,7 +50,7 @@ function useWayBack({ navigation, route: { key } }: Props) {
 
   useEffect(() => {
     const [first, second] = navigation.getState().routes;
-    // A stack that opens with an order may at first report only the order list as its routes. So the key is compared, too.
+    // Compares the key, because a stack that opens with an order may at first contain only the order list.
     if (first?.key === key && !second) pushRouteBeforeCurrent(navigation, Routes.OrderList);
   }, [navigation, key]);
 }
@@ -73,7 +73,8 @@ export function OrderDetailsScreen(props: Props) {
         <PostPurchaseFeedbackModal
           orderId={order.orderName ?? ''}
           marketPlaceId={order.miraklOrderNumber ?? ''}
-          // The link at the end of a payment page always asks for a review, even if the order can't be reviewed yet.
+          // Checks `allowFeedbackSubmit`, because the link at the end of a payment page asks for a review even if the order
+          // can't be reviewed yet.
           isVisible={isFeedbackEnabled && isReviewing && Boolean(order.allowFeedbackSubmit)}
           onModalClose={() => setReviewing(false)}
           onFeedbackSubmitModalClose={() => {
