@@ -19,6 +19,8 @@ export type Bounds = { northeast: Corner; southwest: Corner };
 
 const SPAN = { latitudeDelta: 0.0015817019902026885, longitudeDelta: 0.0010009551388634463 };
 const PIN = 48;
+/** In degrees, about a metre. Phones also report the start position as a rest, with a rounding error. */
+const MOVED_FROM = 0.00001;
 
 function isInside({ latitude, longitude }: Position, { northeast, southwest }: Bounds) {
   const [isEastEnough, isWestEnough] = [longitude >= southwest.lng, longitude <= northeast.lng];
@@ -41,14 +43,18 @@ const fence = ({ northeast, southwest }: Bounds) => ({
 type Props = {
   initialCoords: Position;
   bounds?: Bounds;
+  /** The start position is not the customer's: the pin can be confirmed only after the map was moved. */
+  mustMove?: boolean;
   setValues: (latitude: number, longitude: number) => void;
 };
 
 /** The customer moves the map under a fixed pin. */
-export function MapComponentV2({ initialCoords, bounds, setValues }: Props) {
+export function MapComponentV2({ initialCoords, bounds, mustMove, setValues }: Props) {
   const { t } = useTranslation();
   const isFenced = useFeatureToggle(BC_ENABLE_MAP_GEOFENCING);
   const [pin, setPin] = useState(initialCoords);
+  const isMoved =
+    Math.hypot(pin.latitude - initialCoords.latitude, pin.longitude - initialCoords.longitude) > MOVED_FROM;
   const isOutOfArea = isFenced && !!bounds && !isInside(pin, bounds);
 
   return (
@@ -73,6 +79,7 @@ export function MapComponentV2({ initialCoords, bounds, setValues }: Props) {
         <FooterButton
           testId="confirm_pin"
           title={t('address.button.confirmLocation')}
+          disabled={mustMove && !isMoved}
           onPress={() => setValues(pin.latitude, pin.longitude)}
           above={<Note text={t('address.message.confirmPinFullMap')} />}
         />

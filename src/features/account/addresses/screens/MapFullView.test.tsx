@@ -20,13 +20,19 @@ const PLACE = {
   subdistrict: 'Hua Mak',
 };
 
-async function confirmOnMap(more: Partial<AddressFormValues>, remote = {}) {
+async function openMap(more: Partial<AddressFormValues>, remote = {}) {
   const app = await startNavigation({ signedIn: true, remote });
   app.dispatch(setFlagsAction(remote));
   const setAllCoords = jest.fn();
   const values = getAddressFormValues({ values: { ...PLACE, ...more } });
   await step(() => navigate(Routes.MapFullView, { values, addressModified: false, setAllCoords }));
-  fireEvent.press(await screen.findByText('Use this location'));
+  const button = await screen.findByRole('button', { name: 'Use this location' });
+  return { app, setAllCoords, button };
+}
+
+async function confirmOnMap(more: Partial<AddressFormValues>, remote = {}) {
+  const { app, setAllCoords, button } = await openMap(more, remote);
+  fireEvent.press(button);
   return { app, confirmed: setAllCoords.mock.calls[0] };
 }
 
@@ -63,6 +69,28 @@ test('an address that no map knows is pinned from the middle of its area, or it 
   expect(backend.received('/geocode/')[1]?.url.search).toMatch(/address=Hua\+Mak,/);
   expect(confirmed[0]).toBeCloseTo(13.77, 1);
 });
+
+test.each([
+  ['fails', { status: 503 }],
+  ['does not know the area', { reply: { results: [] } }],
+])(
+  'while the geocoder %s, the map starts in Bangkok, and takes a pin only after it was moved',
+  async (_, fault) => {
+    backend.fault({ on: '/geocode/', ...fault });
+    const { setAllCoords, button } = await openMap({});
+    const map = screen.getByTestId('map-view');
+    const { latitude, longitude } = map.props.initialRegion;
+    expect([latitude, longitude]).toEqual([expect.closeTo(13.72, 2), expect.closeTo(100.3, 2)]);
+    // A phone's map reports its start as well.
+    fireEvent(map, 'rest', { latitude: latitude + 1e-7, longitude });
+    fireEvent.press(button);
+    expect(setAllCoords).not.toHaveBeenCalled();
+
+    fireEvent(map, 'rest', { latitude: 18.79, longitude: 98.98 });
+    fireEvent.press(button);
+    expect(setAllCoords.mock.calls).toEqual([[18.79, 98.98, 18.79, 98.98]]);
+  },
+);
 
 test('a fence across the date line refuses a pin outside it', async () => {
   setRemoteValues({ [BC_ENABLE_MAP_GEOFENCING]: true });

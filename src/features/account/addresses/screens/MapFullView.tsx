@@ -13,6 +13,7 @@ import type { Position } from '@/platform/geolocation/types';
 import { trackEventAction } from '@/tracking/actions';
 import { AnalyticEvents } from '@/tracking/events';
 import { trackError } from '@/tracking/trackError';
+import { bangkokCoordinates } from '../../constants';
 import type { AddressFormValues } from '../../types';
 import { FloatingButton } from '../components/parts';
 import {
@@ -58,7 +59,8 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
   const pin = asPosition(values.user_latitude, values.user_longitude);
   const held = asPosition(values.latitude, values.longitude);
   const [geocoded, setGeocoded] = useState(pin ? (held ?? pin) : addressModified ? undefined : held);
-  const start = pin ?? geocoded;
+  const [isNotFound, setNotFound] = useState(false);
+  const start = pin ?? geocoded ?? (isNotFound ? bangkokCoordinates : undefined);
 
   function track(name: string, { latitude: lat, longitude: lng }: Position) {
     dispatch(
@@ -83,7 +85,7 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
     if (visit.isOver) return;
     if (!found) {
       showText('warning', 'global.message.somethingWentWrong');
-      return goBack();
+      return setNotFound(true);
     }
     setGeocoded(found);
     track(AnalyticEvents.ADDRESS_LOCATION_PROMPT, found);
@@ -96,12 +98,14 @@ function PinScreen({ values, addressModified, setAllCoords }: MapFullViewParams)
     };
   }, []);
 
-  if (!start || !geocoded) return <LoaderWithBackBtn />;
+  if (!start) return <LoaderWithBackBtn />;
   return (
     <MapComponentV2
       initialCoords={start}
+      mustMove={isNotFound}
       setValues={(latitude, longitude) => {
-        setAllCoords(latitude, longitude, geocoded.latitude, geocoded.longitude);
+        const found = geocoded ?? { latitude, longitude };
+        setAllCoords(latitude, longitude, found.latitude, found.longitude);
         track(AnalyticEvents.ADDRESS_LOCATION_CONFIRMED, { latitude, longitude });
       }}
     />
