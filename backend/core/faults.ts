@@ -30,10 +30,7 @@ export type Fault = {
   change?: (reply: never) => unknown;
   /** How many requests the fault applies to. If absent, it applies to all. */
   times?: number;
-  /**
-   * If set, the fault applies only once to each operation and each path. The set stores the names of those that have already
-   * failed.
-   */
+  /** Makes the fault apply only once to each operation and each path. Contains the names of those that have already failed. */
   once?: Set<string>;
 };
 

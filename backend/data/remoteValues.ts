@@ -4,7 +4,8 @@ export type RemoteValues = Record<string, string | number | boolean>;
 
 /**
  * The feature flags that are on. When a feature is finished, its flags are added here. The flag for smaller banner pictures is
- * left out on purpose: it gives all banners the same height, which this shop's banners do not fill on a narrow phone.
+ * left out on purpose: it gives all banners the same height, and on a narrow phone this shop's banners would leave a part of it
+ * empty.
  */
 const flagsOn: string[] = [
   // Orders

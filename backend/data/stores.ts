@@ -77,8 +77,8 @@ const districts: Names[] = [
 ];
 
 /**
- * The sub-districts are unsorted on purpose, as the app receives them: the first one of a postcode often does not have the best
- * delivery.
+ * The sub-districts are unsorted on purpose, like the data of the real service. The first sub-district of a postcode often does
+ * not have the best delivery.
  */
 const subdistricts: [...Names, zip: string, Service][] = [
   ['100303', 'Khlong Sip', 'คลองสิบ', '10530', 'NOT_DELIVERABLE'],

@@ -54,7 +54,7 @@ function paymentPage({ params, say }: Visit) {
 function takePayment({ request, params }: Visit) {
   const orders = ordersOfPayment(params.id);
   if (!orders) throw new Refusal(404, 'There is no such payment');
-  // The order may have been paid or cancelled while the page was open. The page shows that after it is reloaded.
+  // If the order was paid or cancelled while the page was open, takes no payment and only reloads the page.
   if (isPaid(orders) || !orders.every(isPayable)) return json({ next: request.url.pathname });
   const isAccepted = formOf(request).get('outcome') === 'paid';
   if (isAccepted) takeMoney(orders);
@@ -99,7 +99,7 @@ function boughtBefore(request: Request) {
   const customer = visitorOf(request);
   if (!customer) return undefined;
   const basket = basketOf(customer);
-  // The app does not tell this page the customer's store. A basket without a store gets the default store.
+  // Gives a basket without a store the default store, because the app does not tell this page the customer's store.
   if (basket.storeCodes.length === 0) moveToStores(basket, DEFAULT_STORE_CODE);
   const lines = ordersOf(customer)
     .flatMap((order) => order.lines)

@@ -35,8 +35,8 @@ function signInPage({ say, language, request }: Visit) {
 }
 
 /**
- * Signs the customer in, and stores the language of the sign-in page in the account. Pages without a language in their URL use
- * it.
+ * Signs the customer in. Also stores the language of the sign-in page in the account, for pages without a language in their
+ * URL.
  */
 function signIn({ request, language }: Visit) {
   const customer = everyone().find(({ id }) => id === formOf(request).get('customer'));

@@ -27,7 +27,8 @@ type Layout = {
 };
 
 const layouts = {
-  // On phones with a notch, the home page's header covers the upper half of this banner. The header's text is dark.
+  // The background is pale, because on phones with a notch, the home page's header covers the upper half of this banner with
+  // dark text.
   hero: {
     size: [1253, 962],
     words: [66, 660, 78, 500],
@@ -36,7 +37,7 @@ const layouts = {
     isLight: true,
     isStacked: true,
   },
-  // For the top of a page. This banner opens nothing.
+  // For the top of a page. A tap on this banner does nothing.
   top: { size: [1253, 962], words: [66, 660, 92, 450], goods: [900, 830, 1.28], isStacked: true },
   wide: {
     size: [1074, 432],

@@ -7,7 +7,7 @@ import { requireCustomer } from './auth';
 import { basketOf, type LineInput, linesFrom, moveToStores } from './basket/baskets';
 import { presentLines } from './basket/present';
 
-/** `items` are the quantities, by product id. */
+/** A favourite list. `items` contains the quantities by product id. */
 type List = { id: string; name: string; customerId: string; items: Map<string, number> };
 type Stores = { storeCode?: string | null; storeCodes?: string[] | null };
 type Chosen = Stores & { favoriteListId: string };
@@ -54,7 +54,7 @@ function contentOf({ favoriteListName: name, favoriteListItems }: Content) {
   return { name, items: linesFrom(favoriteListItems) };
 }
 
-/** The products have the same prices and stock as in the basket. */
+/** Returns a list with the prices and the stock that its products would have in the basket. */
 function present({ id, name, items }: List, { storeCode, storeCodes }: Stores, request: Request) {
   const basket = { ...basketOf(requireCustomer(request)), lines: items };
   moveToStores(basket, storeCode, storeCodes);

@@ -209,8 +209,8 @@ export function mixed(goods: Product[]) {
 }
 
 /**
- * The products of a category or collection, in the order of their list. Categories keep the catalogue's order; other
- * collections are mixed.
+ * The products of a category or collection, in the order in which the app lists them. Categories keep the catalogue's order;
+ * other collections are mixed.
  */
 export const shelfOf = (id: string) =>
   categories.some((category) => category.id === id)

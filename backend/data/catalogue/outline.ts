@@ -63,7 +63,7 @@ function productOf(id: string, cells: string[], offer: string, categories: Categ
   const title = (language: keyof Names, name: string, unitWord = unit) =>
     [brand.name[language], name, amount, unitWord, units !== '1' && `x ${units}`].filter(Boolean).join(' ');
   const traits = traitsOf(traitCell);
-  // The litres of kitchen equipment are its capacity, not its weight.
+  // Kitchen equipment gets its weight from the price, because its litres are its capacity.
   const isEquipment = categories[0]?.slug === 'kitchen-equipment';
   const contentKg = Number(amount) * (KG_PER_UNIT[unit] ?? 0) * Number(units);
   const product = {

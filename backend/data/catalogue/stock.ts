@@ -8,8 +8,8 @@ const NOT_BY_EXPRESS = ['bulky', 'alcohol', 'preorder', 'instalments'] as const;
 const SCARCE_QUANTITY = 4;
 
 /**
- * Changes since the back end was started: the stock that `setStock` has set, by product id, and the packs that each store has
- * sold since then.
+ * The changes of the stock since the back end was started. `levels` contains the quantities that `setStock` has set, by product
+ * id. `sold` contains the packs that were sold since, by product id and store code.
  */
 const state = memory(() => ({
   levels: new Map<string, number>(),
@@ -60,7 +60,7 @@ function book(lines: Packs, storeCodes: readonly string[] | null | undefined, di
 }
 
 /**
- * Takes all lines from the stock and returns true. If there is too little of one product, it takes nothing and returns false.
+ * Takes the products of all lines from the stock and returns true. If one product is short, takes nothing and returns false.
  */
 export function takeStock(lines: Packs, storeCodes?: readonly string[] | null) {
   const isInStock = lines.every(({ product, quantity }) => quantity <= stockOf(product, storeCodes).quantity);

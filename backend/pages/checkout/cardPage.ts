@@ -36,7 +36,8 @@ function show(visit: Visit) {
   if (!isOpen(checkout)) return closedPage(visit, checkout);
 
   const title = say('Secure payment', 'ชำระเงินอย่างปลอดภัย');
-  // The total may differ from the previous page, because a colleague may have added a product meanwhile.
+  // Stores the total that the customer sees now. It differs from the previous page if a colleague has added a product
+  // meanwhile.
   checkout.shownTotal = pricesOf(checkout).total;
   const total = money(checkout.shownTotal);
   const plan = findPlan(checkout, planOf(visit));

@@ -115,7 +115,7 @@ export function waysSection({ say }: Visit, checkout: Checkout) {
           say('Pay on the next page', 'ชำระในหน้าถัดไป'),
           true,
         ),
-        // A QR code can be paid hours later, but an express delivery leaves at once.
+        // Express orders can't be paid by QR code: the customer may pay the code hours later, but the delivery leaves at once.
         !isExpress(checkout) &&
           way(
             'qr',

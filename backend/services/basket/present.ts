@@ -32,7 +32,7 @@ function presentLine({ storeCodes }: Basket, line: PricedLine, request: Request)
   const { product, quantity, unitPrice, isUpchargeApplied } = line;
   const shown = presentProduct(product, { storeCodes, lang: languageFor(request) }, request.url.origin);
   const millilitres = millilitresOf(product);
-  // A basket without stores has no store code to send. Only the goods of partners with a store of their own have one.
+  // Without stores in the basket, only products that a partner ships from their own store have a store code.
   const storeCode = storeCodes.length > 0 ? shown.variants[0].storeCode : (product.seller?.storeCode ?? '');
   return {
     ...shown,

@@ -4,7 +4,9 @@ import { cardsOf } from '../membership';
 import type { Basket } from './baskets';
 
 export type ReductionRefusal = { code: string; message: Names };
-/** `spendable` is the amount that points can pay without reducing the order below its minimum. */
+/**
+ * The price of a basket's products. `spendable` is the amount that points can pay without reducing the order below its minimum.
+ */
 type Goods = { subtotal: number; ownSubtotal: number; spendable: number };
 
 const POINTS_PREFIX = 'TQ-';
@@ -58,8 +60,8 @@ function voucherRefusal({ voucherId }: Basket, { subtotal, ownSubtotal }: Goods)
 }
 
 /**
- * What a voucher or points take off the price. One point is worth one baht. A voucher or points that are not valid for these
- * goods are ignored.
+ * The discount from a voucher or from points. One point is worth one baht. A voucher or points that are not valid for these
+ * products are ignored.
  */
 export function reductionOf(basket: Basket, goods: Goods) {
   const refusal = basket.loyaltyPoints

@@ -6,11 +6,11 @@ import { basketFor, type Checkout, isExpress, pricesOf } from './checkouts';
 const DAYS_OFFERED = 3;
 
 /**
- * `starts` are the hours at which delivery times begin, and `hours` is their length. An order must be placed at least `lead`
- * before the start.
+ * The delivery times of regular and express orders. `starts` are the hours at which they begin, and `hours` is their length. An
+ * order must be placed at least `lead` before the start.
  */
 const WAYS = {
-  // The customer may pay a regular order later, but the payment must arrive before the delivery begins.
+  // A regular order can be paid after it was placed, but the payment must arrive before the delivery begins.
   regular: { starts: [6, 9, 13, 18], hours: 3, lead: TIME_TO_PAY_MS },
   express: { starts: [6, 8, 10, 12, 14, 16, 18, 20], hours: 2, lead: HOUR_MS },
 };

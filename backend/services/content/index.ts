@@ -35,7 +35,7 @@ function flexiPage({ url: { searchParams, origin } }: Request) {
   return found(readPage(searchParams.get('handle') ?? 'home', reader));
 }
 
-/** The same page in an older format, with one field for each kind of section. */
+/** Returns a page in an older format, with one field for each kind of section. */
 function pageStructureByHandle({ handle, lang }: PageQuery, { url }: Request) {
   const { components } = found(readPage(handle, { language: languageOf(lang), origin: url.origin }));
   const all = (kind: string) =>

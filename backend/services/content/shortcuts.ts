@@ -14,7 +14,9 @@ type Shortcut = {
 export const FRESH_PAGE_HANDLE = 'fresh-products-at-tovak';
 const FIRST_ID = 9001;
 
-/** The app recognises most of these shortcuts by a word in their slug or in the handle of their page. */
+/**
+ * The shortcuts between the categories. The app recognises most of them by a word in their slug or in the handle of their page.
+ */
 const shortcuts: Shortcut[] = [
   {
     slug: 'weekly-deals',
@@ -41,7 +43,7 @@ const shortcuts: Shortcut[] = [
     page: 'loyalty',
   },
   { slug: 'lucky-draw', title: { en: 'Lucky draw', th: 'ลุ้นโชค' }, picture: 'gift' },
-  // The app has its own picture for this shortcut, and a remote value contains its URL.
+  // The app has its own picture for this shortcut, and opens the URL in one of the remote values.
   { slug: 'WEBVIEW_SLUG_TYPE', title: { en: 'Tovak Mail', th: 'โทวัก เมล' }, picture: 'deals' },
   // The app shows this shortcut only to franchise shops.
   {

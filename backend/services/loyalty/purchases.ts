@@ -18,7 +18,7 @@ function countSpending(cardNumber: string, { lines, voucher }: Order, sign: 1 | 
 }
 
 /**
- * Books a purchase on a member card. A purchase has one order for each seller (`shares`), and the first one gets all the
+ * Books a purchase on a member card. A purchase has one order for each seller (`shares`), and the first order gets all the
  * points. Earned points are pending until the delivery.
  */
 export function bookPurchase(cardNumber: string, shares: Order[], { pointsUsed, pointsEarned }: Points) {

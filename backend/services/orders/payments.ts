@@ -8,7 +8,7 @@ import type { Order } from './types';
 const state = memory(() => ({
   attempts: new Map<string, Order[]>(),
   paid: new Set<Order>(),
-  /** Paid orders that the order service has not been told about yet. Undefined if it is told at once. */
+  /** Paid orders that were not yet reported to the order service. Undefined if payments are reported at once. */
   unheard: undefined as Order[][] | undefined,
 }));
 

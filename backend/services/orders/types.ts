@@ -101,7 +101,9 @@ export type Order = {
   refunds: Refund[];
   instalmentPlan?: InstalmentPlan;
   isExpress?: boolean;
-  /** The points that the customer gets after the delivery. The first order of a purchase has the points for all of them. */
+  /**
+   * The points that the customer gets after the delivery. The first order of a purchase contains the points of all its orders.
+   */
   earnings?: readonly { campaignName: string; campaignNameTh: string; points: number }[];
   /** Whether the order comes from the old web shop, which recorded only the last step of the delivery. */
   isStorefront?: boolean;
