@@ -288,7 +288,8 @@ test('a first visitor to the basket sees a hint at the address, and can move the
   await page.goto('/');
   await signIn(page);
   await page.getByTestId('tab_basket').click();
-  // A normal click may take longer than three seconds on a busy machine. The hint closes automatically by then.
+  // Sends the click event directly, because the hint closes after three seconds. On a busy machine, a normal click may take
+  // longer.
   await page.getByTestId('close_btn_select_address_popup').dispatchEvent('click');
 
   await moveToSiLom(page);

@@ -309,7 +309,7 @@ test('if a purchase is refused late, a sheet that was opened meanwhile stays ope
   await expect(webPage(page).getByLabel('Bank and months')).toBeVisible();
 });
 
-test('if the app is closed during a payment, the next attempt shows that order instead of paying twice', async ({
+test('if the app is closed during a payment, the next attempt shows the paid order instead of paying twice', async ({
   page,
 }) => {
   await page.goto('/');

@@ -172,7 +172,7 @@ test('the express list loads even if the feature flags arrive late', async ({ pa
   await expect(cards(page).first()).toBeVisible();
 });
 
-test("a link to the express store still searches that store after the area's normal stores arrive", async ({
+test("a list opened through a link to the express store stays with that store after the area's normal stores have loaded", async ({
   page,
 }) => {
   let answer = () => {};

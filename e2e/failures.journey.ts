@@ -68,7 +68,7 @@ async function walk(page: Page, [goal, act]: Step) {
     if (await isReached()) return;
     try {
       const retry = button(page, /try again$/i);
-      // The button may belong to a list that is covered by a product's sheet. Then the click fails.
+      // If a product's sheet covers the button, the click fails, and the step is repeated instead.
       if (await retry.isVisible()) await retry.click({ timeout: 2000 }).catch(() => act(page));
       else await act(page);
       await expect.poll(isReached, { timeout: 4000 }).toBe(true);

@@ -30,7 +30,7 @@ test('a new language applies at once and is kept after a restart', async ({ page
   await expect(page.getByRole('radio')).toHaveCount(0);
 });
 
-/** Changes the language in the device's settings. The app then asks for its own language, and opens the home page. */
+/** Changes the device's language to Thai. The app then asks which language to use, and opens the home page after the choice. */
 async function changeDeviceLanguage(page: Page) {
   await setVisibility(page, 'hidden');
   await page.evaluate(() => Object.defineProperty(navigator, 'languages', { get: () => ['th-TH'] }));

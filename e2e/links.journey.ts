@@ -125,7 +125,7 @@ test.describe('with a location', () => {
       await expect(page.getByTestId('tab_bar')).toHaveCount(isOn ? 0 : 1);
     }
     await expectScreen(page, HOME);
-    // The app opens links in order. When this one is open, no other is pending.
+    // The app opens links in order. Once it has opened this link, no earlier link is pending.
     await clickPush(page, 'message-center');
     await expectScreen(page, 'route_NotificationsHistory');
     await goBack(page);
@@ -228,7 +228,7 @@ test.describe('with a location', () => {
     await receiveLink(page, '/videoplayer?url=@evil.example/');
     await receiveLink(page, 'https://evil.example/quorexapp/lucky-draw');
     await clickPush(page, 'openweblink?url=javascript:alert(1)');
-    // The app opens links in order. When this one is open, the ones above are done.
+    // The app opens links in order. Once it has opened this link, it has also handled the links above.
     await clickPush(page, 'message-center');
     await expectScreen(page, 'route_NotificationsHistory');
     await goBack(page);

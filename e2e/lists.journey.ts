@@ -140,7 +140,7 @@ for (const name of Object.keys(lists))
     }
   });
 
-test('the price chip of a list that was opened above the results of a text search sorts that list', async ({
+test('the price chip of a list that is open on top of search results sorts only that list', async ({
   page,
 }) => {
   await openApp(page);

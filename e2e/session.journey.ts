@@ -239,7 +239,7 @@ test('the customer stays logged out after a restart, even if the service never r
   await sessionIsStored(page);
   backend.fault({ on: 'logoutUser', until: new Promise(() => {}) });
   await logOut(page);
-  // The app deletes the session at once, but a reload at the same moment could interrupt this.
+  // Waits until the app has deleted the session, because a reload could interrupt this.
   await expect.poll(async () => (await keptOnDevice(page)).keychain).not.toContain(malee.email);
   await page.reload();
   await openMore(page);

@@ -40,7 +40,7 @@ test('nothing moves on the home page at the start, even if its services reply on
   expect(await movesIn(page)).toEqual([]);
 });
 
-test('nothing moves on the home page of the next customer, who has no orders and sees none of the last customer', async ({
+test('nothing moves on the home page of the next customer, who has no orders and does not see those of the last customer', async ({
   page,
 }) => {
   const [, next] = customers;

@@ -190,7 +190,7 @@ test('a push or link without a screen of its own does not close an open payment 
   const card = webPage(page).getByRole('radio', { name: '4417' });
   await card.check();
   for (const opener of [push('news'), link('/category')]) await page.evaluate(opener);
-  // The app opens links in order. When this one is open, the ones above are done.
+  // The app opens links in order. Once it has opened this link, it has also handled the links above.
   await page.evaluate(push('lucky-draw'));
   await expect(page.getByTestId('route_LuckyDrawReview')).toBeVisible();
   await stepBack(page);

@@ -6,7 +6,7 @@ const PAGE = `<script>${PAGE_BRIDGE}</script>
   <script>addEventListener('message', ({ data }) => ReactNativeWebView.postMessage('heard ' + data))</script>
   <a href="/second">Next</a> <a href="https://outside.example/">Leave</a>`;
 
-test('a page and the app exchange messages; the app is told each new address and can block it', async ({
+test('a page and the app exchange messages; the app is informed of each new URL and can block it', async ({
   page,
 }) => {
   await page.route(`${SHOP}/**`, (route) => route.fulfill({ contentType: 'text/html', body: PAGE }));

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-// The headless shell opens a page in half the time of the full browser.
+// The headless shell is preferred, because it opens a page in half the time of the full browser.
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 const folders = String(process.env.PATH).split(path.delimiter);
@@ -21,7 +21,10 @@ export function zoneAt(hour: number) {
   return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
 }
 
-/** The phone's time zone makes it about noon there, because the express stores open and close by the device's clock. */
+/**
+ * The phone that the tests simulate. Its time zone is one in which it is about noon, because the express stores open and close
+ * by the device's clock.
+ */
 export const phone = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,

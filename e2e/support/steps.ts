@@ -104,7 +104,8 @@ export const setVisibility = (page: Page, value: DocumentVisibilityState) =>
   }, value);
 
 /**
- * Puts the app in the background for some hours. `meanwhile` runs there, for example a change by a colleague on another phone.
+ * Puts the app in the background for some hours. `meanwhile` runs during this time, for example a change by a colleague on
+ * another phone.
  */
 export async function beAway(page: Page, hours: number, meanwhile: () => unknown) {
   await setVisibility(page, 'hidden');
