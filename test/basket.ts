@@ -34,8 +34,8 @@ export const sampleProducts = (
 export const soon = (check: () => unknown) => waitFor(check, { interval: 5 });
 
 /**
- * Starts the store with Khlong Chan as the delivery area. If `signedIn` is true, the basket's preview is loaded too. `basket`
- * maps product ids of the back end to quantities.
+ * Starts the Redux store with Khlong Chan as the delivery area. If `signedIn` is true, the basket's preview is loaded too.
+ * `basket` maps product ids of the back end to quantities.
  */
 export async function startShopping({
   remote = {} as RemoteValues,

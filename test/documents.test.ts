@@ -8,7 +8,7 @@ const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
   .map((file) => path.join('src', file));
 
-// `membership/documents` is about papers that customers upload, not about GraphQL documents.
+// Leaves out `membership/documents`, which is about papers that customers upload, not about GraphQL documents.
 const holdsDocuments = (file: string) => /[\\/]documents\.ts$|(?<!membership)[\\/]documents[\\/]/.test(file);
 
 /** A record in which every feature switch has this value, whatever its name is. */

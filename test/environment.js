@@ -1,8 +1,9 @@
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-// Jest gives a worker half a second to end. On a busy machine, Node needs longer to free a large heap, and `exit` skips that. A
-// worker that still has something running never gets here, so Jest still reports leaks. If far more test runs than processors
-// are active, even the system may need longer to free the memory. Jest then reports a leak by mistake.
+// Ends Jest's worker with `exit`, because Jest gives it only half a second to end. On a busy machine, Node would need longer to
+// free a large heap, and `exit` skips that. Jest still reports real leaks: a worker in which something is still running never
+// reaches `beforeExit`. If far more test runs than processors are active, Jest may report a leak by mistake, because even the
+// system needs longer to free the memory.
 if (process.send) process.once('beforeExit', () => process.exit());
 
 /**
@@ -26,8 +27,8 @@ module.exports = class extends PhoneEnvironment {
         },
       });
     }
-    // The status bar clears its last immediate, which may belong to fake timers. Node would then miscount its own immediates,
-    // and one of them would never run.
+    // Ignores immediates of fake timers, which the status bar may try to clear. Otherwise Node would miscount its own
+    // immediates, and one of them would never run.
     this.global.clearImmediate = (immediate) => {
       if (immediate?.constructor.name === 'Immediate') clearImmediate(immediate);
     };

@@ -9,7 +9,7 @@ import type { RemoteValues } from '@/platform/remoteConfig/types';
 import { signIn } from './session';
 import { renderWithStore, startStore } from './store';
 
-/** Renders the app's navigators with the real store, and opens the home page. */
+/** Renders the app's navigators with the real Redux store, and opens the home page. */
 export async function startNavigation({ remote = {} as RemoteValues, signedIn = false } = {}) {
   setRemoteValues(remote);
   const app = await startStore();

@@ -41,9 +41,9 @@ export type Write = {
   /** Prepares the data in the service. */
   arrange?(): unknown;
   remote?: RemoteValues;
-  /** The change is safe to repeat, so the app retries it automatically. */
+  /** Whether the app retries the change automatically, because it is safe to repeat. */
   isRepeated?: boolean;
-  /** The app can't load from the service whether the change was made. */
+  /** If true, the app can't find out from the service whether the change was made. */
   isUnseen?: boolean;
   tap(app: App): unknown;
   /** Checks the data in the service and in the app after the change was made exactly once. */

@@ -4,7 +4,10 @@ const { isLeftOut } = require('../../scripts/left-out.cjs');
 /** Metro uses the "react-native" field of this package, because the package's compiled files can't be built for a phone. */
 const asMetro = (request) => (request === 'react-native-pdf-renderer' ? `${request}/src` : request);
 
-/** Uses the ports for phones, and an empty module for library code that the app's bundle leaves out. */
+/**
+ * Uses the phone version of each module in `src/platform`, and an empty module for library code that the app's bundle leaves
+ * out.
+ */
 module.exports = (request, options) =>
   isLeftOut(request, `${options.basedir}/`)
     ? require.resolve('./empty.js')

@@ -39,7 +39,7 @@ test('a signed-in customer can open every route and the product sheet, change th
   expect(store.getState().account.data.customerId).toBe(customers[0].cognitoUserId);
   expect(getFeatureToggle('shopping_pdp_revamp_enabled')).toBe(true);
 
-  // Otherwise the app would ask for the language at each return.
+  // Stores the device's language. Otherwise the app would ask for the language each time it returns from the background.
   await (await import('@/features/language/deviceLanguage')).rememberDeviceLanguage();
   const { navigationRef } = await import('@/navigation/navigationRef');
   const { screens } = await import('@/navigation/screens');
@@ -70,8 +70,8 @@ test('a signed-in customer can open every route and the product sheet, change th
     }
     for (const child of state?.routeNames ?? []) await open([...path, child]);
   }
-  // Each route opens in the language that the last one left. The platforms start in different languages, so that both
-  // directions of the switch are tested.
+  // Each route opens in the language to which the previous route was switched. The platforms start in different languages, so
+  // that both directions of the switch are tested.
   if (Platform.OS === 'ios') await switchLanguage('the start');
   for (const name of home?.routeNames ?? []) await open([name]);
 
