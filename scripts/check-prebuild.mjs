@@ -75,8 +75,8 @@ const manifest = read('android/app/src/main/AndroidManifest.xml');
 for (const permission of ['WRITE_SETTINGS', 'SYSTEM_ALERT_WINDOW', 'RECORD_AUDIO', 'READ_MEDIA_IMAGES'])
   assert.match(manifest, new RegExp(`permission\\.${permission}" tools:node="remove"`));
 
-// The layout keeps the size that the screen had at launch, so the app must not be resized. Android allows this up to target
-// version 36.
+// The layout keeps the size that the screen had at launch, so the app must not be resized. Android lets apps forbid this up to
+// target version 36.
 assert.match(manifest, /<activity [^>]*MainActivity"[^>]* android:resizeableActivity="false"/);
 assert.match(manifest, /PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/);
 const versions = read('node_modules/react-native/gradle/libs.versions.toml');

@@ -1,4 +1,4 @@
-// Takes pictures of every screen, component and drawing, in shots/, and creates the README's row of screens.
+// Takes pictures of every screen, component and drawing, and saves them in shots/. Also creates the README's row of screens.
 import { run } from './run.mjs';
 
 run('node scripts/setup.mjs');

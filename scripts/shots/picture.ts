@@ -12,7 +12,9 @@ export async function allScenes(): Promise<Scenes> {
   return Object.assign({}, ...modules.map(({ scenes }) => scenes));
 }
 
-/** A scene runs only for seconds, so the browser shares compiled code between scenes and does not optimise it. */
+/**
+ * Launches a browser that shares compiled code between scenes and does not optimise it, because a scene runs only for seconds.
+ */
 export const launch = () =>
   chromium.launch({
     ...launchOptions,

@@ -82,7 +82,7 @@ export const scenes: Scenes = {
     'too large': inTurn(documents, (page) => upload(page, 'PORPOR_20', pdfFile('scan.pdf', 6_000_000))),
     source: inTurn(documents, tapping('upload_button')),
     example: inTurn(documents, tapping('show_example_button')),
-    // The browser's PDF viewer is slow.
+    // Waits for the browser's PDF viewer, which is slow.
     preview: inTurn(documents, tapping('filename_text'), (page) => page.waitForTimeout(5000)),
     'other operator type': inTurn(documents, (page) => page.getByRole('radio').last().click()),
     loading: given(() => backend.fault({ on: '/file/', until: never }), documents),
