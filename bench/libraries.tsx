@@ -1,4 +1,4 @@
-// The base of both reference apps: the libraries of the app, set up, without any code of the app.
+// The base of both reference apps. It sets up the app's libraries, but contains none of the app's own code.
 import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';

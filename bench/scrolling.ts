@@ -24,7 +24,7 @@ type Scrolled = {
   open?(page: Page): Promise<unknown>;
 };
 
-/** The speed in points a second, and the distance in points. */
+/** The scrolls that are measured, with their speed in points a second and their distance in points. */
 const SCROLLS = { 'steady scroll': [1200, 5000], flick: [5000, 8000] } as const;
 const LAST_SECTION = allShown(byTestId('carousel_new-arrivals'));
 

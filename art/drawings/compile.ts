@@ -76,7 +76,7 @@ export function compileGroup(group: string, sources: Source[]): string {
 
   const writeDrawing = ({ name, svg }: Source) => {
     const { frame, inherited, body } = splitRoot(svg);
-    // The app's icon builder sets the fill of an icon's root element, so that a caller can change it.
+    // Removes the fill of an icon's root element. The app's icon builder sets it, so that a caller can change it.
     if (group !== MOTIFS && inherited.fill === 'none') delete inherited.fill;
     const content = Object.keys(inherited).length > 0 ? `<g${writeAttributes(inherited)}>${body}</g>` : body;
     const root = '<svg xmlns:xlink="http://www.w3.org/1999/xlink">';

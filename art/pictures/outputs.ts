@@ -18,7 +18,7 @@ const PALETTE_SIZE = 256;
 
 function renderPng(svg: string, pixelsWide: number): Buffer {
   const image = new Resvg(svg, { font: fontOptions, fitTo: { mode: 'width', value: pixelsWide } }).render();
-  // The renderer's own pixels have premultiplied alpha, the pixels of its PNG do not.
+  // Decodes the renderer's PNG, because the pixels that the renderer returns directly have premultiplied alpha.
   const pixels = UPNG.toRGBA8(UPNG.decode(new Uint8Array(image.asPng()).buffer));
   return Buffer.from(UPNG.encode(pixels, image.width, image.height, PALETTE_SIZE));
 }
