@@ -1,10 +1,12 @@
 import { type PropsWithChildren, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { afterNextFrame } from './whenIdle';
 
-/** Calls `task` when the wait is over. Returns a function that cancels it. */
+/**
+ * A function that waits, for example until the next frame, and then calls `task`. It returns a function that cancels the wait.
+ */
 type Wait = (task: () => void) => () => void;
 
-/** Runs the task in a transition: taps and animations can interrupt the render. */
+/** Changes a wait, so that its task runs in a React transition: taps and animations can interrupt the render. */
 const givingWay =
   (wait: Wait): Wait =>
   (task) =>

@@ -5,7 +5,7 @@ export const checkAppErrorAction = createAction('CHECK_APP_ERROR', (failure: unk
   payload: failure,
 }));
 
-/** Dispatched when a customer leaves. Each slice then clears the customer's data. */
+/** Dispatched when a customer leaves, for example at a logout. Each slice then clears the customer's data. */
 export const clearAccountDataAction = createAction('CLEAR_ACCOUNT_DATA');
 
 /** Dispatched when another loyalty card becomes the default card. Reducers then clear the old card's data. */

@@ -8,7 +8,7 @@ const FIELD_MS = 100;
 
 /** Ends the editing of a text field, and waits until the field has reported its text. */
 async function leaveField() {
-  // The browser has no `currentlyFocusedInput`. Its text fields report immediately.
+  // Always false in the browser, which has no `currentlyFocusedInput`. Its text fields report their text immediately.
   const isTyping = Boolean(TextInput.State.currentlyFocusedInput?.());
   Keyboard.dismiss();
   await new Promise((resolve) => setTimeout(resolve, isTyping ? FIELD_MS : 0));

@@ -19,8 +19,8 @@ export function onLeavingFront(finish: () => unknown) {
 }
 
 /**
- * A timer for changes that the customer has made. It fires early when the app leaves the foreground. Returns a function that
- * cancels it.
+ * Calls `run` after `ms`, or earlier if the app leaves the foreground. Use it to store or send what the customer has changed.
+ * Returns a function that cancels the call.
  */
 export function soon(run: () => unknown, ms: number) {
   let isPending = true;

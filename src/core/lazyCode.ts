@@ -44,8 +44,8 @@ export function lazyCode<Code>(fetchCode: () => Promise<Code>): LazyCode<Code> {
 }
 
 /**
- * Returns the code in the first render after it has loaded, even if another component loaded it. `Suspense` would show its
- * fallback for at least 300 ms.
+ * Returns the code in the first render after it has loaded, even if another component loaded it. This hook replaces `Suspense`,
+ * which would show its fallback for at least 300 ms.
  * The code loads while `isWanted` is true. After a failure, it loads again on `retry`, or when `isWanted` becomes true again.
  */
 export function useLazyCode<Code>(

@@ -7,7 +7,10 @@ const MONEY_FORMAT = { significantDigits: 2, thousandsSeparator: ',', decimalSep
 
 const CURRENCY_SYMBOLS = { THB: '฿', USD: '$', EUR: '€', GBP: '£' };
 
-/** Use it for whole numbers only: it would also put separators between the decimals. */
+/**
+ * Inserts a separator between the thousands. Use it for whole numbers only, because it would also insert separators into
+ * decimals.
+ */
 export function formatAmountWithThousandsSeparator(
   amount: number | string,
   separator = ',',

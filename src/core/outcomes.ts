@@ -1,6 +1,9 @@
 import { storeFacade } from './storeFacade';
 
-/** How a change ended. `dropped` means: a newer change replaced it, it was already running, or the customer left. */
+/**
+ * How a change ended. `dropped` means that a newer change replaced it, that the same change was already running, or that the
+ * customer left.
+ */
 export type Outcome<Result = unknown> =
   { is: 'done'; result: Result } | { is: 'failed'; failure: unknown } | { is: 'dropped' };
 
@@ -17,13 +20,13 @@ export const outcomeOf = (action: Asked): Promise<Outcome> =>
     storeFacade.dispatch(action);
   });
 
-/** A worker that shows its own error message returns false. */
+/** Whether the action succeeded. A worker that fails and shows its own error message returns false. */
 const wentThrough = (outcome: Outcome) => outcome.is === 'done' && outcome.result !== false;
 
 /** Dispatches an action. Returns true if its saga succeeded. */
 export const succeeds = async (action: Asked) => wentThrough(await outcomeOf(action));
 
-/** Returns what the action's worker returned, or undefined if it failed or was dropped. */
+/** Dispatches an action and returns the result of its worker, or undefined if the action failed or was dropped. */
 export async function resultOf<Result>(action: Asked) {
   const outcome = await outcomeOf(action);
   return wentThrough(outcome) ? (outcome as { result: Result }).result : undefined;

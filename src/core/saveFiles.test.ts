@@ -8,8 +8,8 @@ type System = 'ios' | number;
 type Answer = PermissionStatus | null;
 
 /**
- * `system` is iOS or an Android API level. The other arguments are the replies to the permission check and to each permission
- * request.
+ * Simulates a phone and its replies to the permission requests. `system` is iOS or an Android API level. The first reply is for
+ * the permission check, the others are for the requests.
  */
 function arrange(system: System, ...[checked = 'granted', ...requested]: Answer[]) {
   jest.replaceProperty(Platform, 'OS', system === 'ios' ? 'ios' : 'android');

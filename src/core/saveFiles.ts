@@ -4,7 +4,7 @@ import type { PermissionStatus } from '@/platform/files/types';
 
 const ANDROID_10 = 29;
 
-/** Since Android 11, an app can add files without a permission. */
+/** Whether the app needs a permission to add files. On Android 11 and later, it needs none. */
 const needsPermission = () => Platform.OS !== 'android' || Number(Platform.Version) <= ANDROID_10;
 
 /** Replaces slashes and leading dots. File names contain data from services, and must not lead to another folder. */

@@ -4,9 +4,10 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 export type Standing = 'unasked' | 'loading' | 'loaded' | 'failed';
 
 /**
- * Runs `read` and reports its loading state. A cancelled read reports nothing, since a newer read or a logout has replaced it.
- * Use `asRecord` for new records. Only the basket and the order lists keep their state in a separate field, because it is reset
- * when the basket screen closes and when the app starts.
+ * Runs `read` and reports its loading state. A cancelled read reports nothing, because a newer read or a logout has replaced
+ * it.
+ * For new records, use `asRecord` instead. Only the basket and the order lists use `standing` directly: their loading state is
+ * reset when the basket screen closes and when the app starts.
  */
 export function* standing<Result>(
   tell: (standing: Standing) => { type: string },

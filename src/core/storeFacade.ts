@@ -9,12 +9,12 @@ type Store = {
 
 let attached: { store: Store; persistor?: Persistor } | undefined;
 
-/** `src/shell` calls this when it creates the store. */
+/** `src/shell` calls this function when it creates the Redux store. */
 export function attachStore(store: Store, persistor?: Persistor) {
   attached = { store, persistor };
 }
 
-/** The store, for code outside screens and sagas. Before the store exists, `getState` returns undefined. */
+/** Gives access to the Redux store outside screens and sagas. Before the store exists, `getState` returns undefined. */
 export const storeFacade = {
   getState: (): RootState | undefined => attached?.store.getState(),
   dispatch: (action: { type: string }): void => void attached?.store.dispatch(action),

@@ -8,7 +8,7 @@ type Counts = Record<string, number>;
 const counting = (state: Counts = {}, { type }: UnknownAction) =>
   type === 'idle' ? state : { ...state, [type]: (state[type] ?? 0) + 1 };
 
-/** Renders a component whose selector is a new function in each render, and returns a new list on each call. */
+/** Renders a hook with a selector that is a new function in each render. Each call of the selector returns a new list. */
 async function watchCount(isEqual?: typeof shallowEqual) {
   const store = configureStore({ reducer: counting });
   const useCount = (name: string) =>

@@ -10,7 +10,7 @@ type Options = {
 export function useKeyboardListeners({ onKeyboardShow, onKeyboardHide, condition = true }: Options) {
   useEffect(() => {
     if (!condition) return;
-    // Android sends no `keyboardWillShow` or `keyboardWillHide` events.
+    // Uses the "did" events, because Android sends no `keyboardWillShow` or `keyboardWillHide`.
     const shown = Keyboard.addListener('keyboardDidShow', (event) => onKeyboardShow?.(event));
     const hidden = Keyboard.addListener('keyboardDidHide', (event) => onKeyboardHide?.(event));
     return () => {

@@ -15,8 +15,8 @@ export function useLoadWhen(condition: unknown, createAction: () => Action, trig
 }
 
 /**
- * Dispatches an action at the start of each new visit, but not when the screen opens. Use it if other code loads the data
- * first, and reloads it when the language changes.
+ * Dispatches an action at the start of each new visit, but not when the screen opens. Use it if other code already loads the
+ * data when the screen opens and when the language changes.
  */
 export function useLoadLater(createAction: () => Action, condition: unknown = true) {
   const visit = useVisit();

@@ -10,7 +10,7 @@ export type Page<Row> = {
   sent?: RowKey[];
 };
 
-/** Loads the pages of a list, which count from 1. `load` throws if it fails. */
+/** Loads the pages of a list. The first page has the number 1. `load` throws if it fails. */
 export type PageSource<Row> = {
   load(page: number): Promise<Page<Row>>;
   keyOf(row: Row): RowKey;

@@ -1,8 +1,8 @@
 import { clamp, type DerivedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 
 /**
- * Changes by the same amount as `value`, but stays between `minVal` and `maxVal`. Use it for a bar that scrolling down hides
- * and scrolling up shows.
+ * Returns a value that changes by the same amount as `value`, but stays between `minVal` and `maxVal`. Use it for a bar that
+ * hides when the customer scrolls down, and appears again when the customer scrolls up.
  */
 export function useReanimatedDiffClamp(
   value: DerivedValue<number>,

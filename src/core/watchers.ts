@@ -130,7 +130,7 @@ export const onQuiet = <Action>(
 
 type Pages<Action> = {
   isFirstPage(action: Action): boolean;
-  /** The list that an action belongs to, if one action type loads several, such as one for each tab. */
+  /** The list that an action belongs to. Needed if one action type loads several lists, such as one for each tab. */
   listOf?(action: Action): string | number | undefined;
 };
 

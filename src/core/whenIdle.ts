@@ -5,7 +5,7 @@ type Task = () => unknown;
 
 /** Calls `task` after the next frame is rendered. Returns a function that cancels it. */
 export function afterNextFrame(task: Task) {
-  // The callback of `requestAnimationFrame` runs before the frame is rendered. A timer that it sets runs after.
+  // Sets a timer in the callback of `requestAnimationFrame`, because the callback itself runs before the frame is rendered.
   let timer: ReturnType<typeof setTimeout>;
   const frame = requestAnimationFrame(() => {
     timer = setTimeout(task);
@@ -31,7 +31,7 @@ export function whenIdle(...tasks: Task[]) {
       await task();
       runFrom(index + 1);
     };
-    // Safari has no `requestIdleCallback`.
+    // Uses a timer in Safari, which has no `requestIdleCallback`.
     if (typeof requestIdleCallback === 'function') requestIdleCallback(run, { timeout: LONGEST_WAIT });
     else setTimeout(run);
   }

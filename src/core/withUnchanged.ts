@@ -1,6 +1,6 @@
 type Fields = Record<string, unknown>;
 
-/** Compares two values from a service in depth. */
+/** Whether two values from a service are equal, including all nested fields. */
 function isSame(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   if (!one || !other || typeof one !== 'object' || typeof other !== 'object') return false;
