@@ -43,10 +43,10 @@ export const createAppsFlyerPlugin = (): Plugin =>
 export const setFirebaseUserId = (id: string) =>
   attempt('Naming the user for Firebase Analytics', () => setUserId(getAnalytics(), id));
 
-/** Firebase accepts event names of at most 40 letters, digits and underscores. */
+/** Converts an event's name to the form that Firebase accepts: at most 40 letters, digits and underscores. */
 const firebaseName = (name: string) => name.replace(/\W/g, '_').slice(0, 40);
 
-/** Firebase accepts only texts as user properties. */
+/** Converts user properties to texts, because Firebase accepts nothing else. Leaves out objects. */
 const flatTexts = (traits: Properties = {}) =>
   Object.fromEntries(
     Object.entries(traits)

@@ -6,8 +6,8 @@ import type { Brightness } from './types';
 export const brightness: Brightness = {
   get: () => guard('Reading the brightness', null, getBrightnessAsync),
   set: (level) => attempt('Setting the brightness', () => setBrightnessAsync(level)),
-  // On Android, a brightness that the app has set no longer follows the system's. So `restore` returns control to the system
-  // and ignores `former`.
+  // On Android, returns control of the brightness to the system. With `former`, the brightness would stay fixed and no longer
+  // follow the system's setting.
   restore: (former) =>
     attempt('Restoring the brightness', () =>
       Platform.OS === 'android' ? restoreSystemBrightnessAsync() : setBrightnessAsync(former),

@@ -1,6 +1,6 @@
 import type { Brightness } from './types';
 
-// A web page cannot read or change the screen's brightness.
+// Does nothing, because a web page cannot read or change the screen's brightness.
 export const brightness: Brightness = {
   get: async () => null,
   set: async () => false,

@@ -7,7 +7,7 @@ export const cameraPermission: CameraPermission = {
       const { state } = await navigator.permissions.query({ name: 'camera' });
       return state === 'granted';
     }),
-  // A browser asks for permission only when the camera is opened, so this opens the camera for a moment.
+  // Opens the camera for a moment, because only then a browser asks for permission.
   request: () =>
     attempt('Asking for the camera', async () => {
       const stream = await navigator.mediaDevices.getUserMedia({ video: true });

@@ -70,7 +70,7 @@ export const consent: Consent = {
   },
   shouldShowBanner: async () => !(await storedChoice()),
   showBannerUI() {
-    // The customer may have chosen while the app was waiting for `shouldShowBanner`.
+    // Shows no banner if the customer has answered it while the app was waiting for `shouldShowBanner`.
     if (!hasChosen) drawBanner();
   },
   async showPreferenceCenterUI() {

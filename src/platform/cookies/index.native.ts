@@ -6,15 +6,15 @@ import type { Cookies } from './types';
 
 type Store = { iosCookieStore: 'webKit' | 'foundation' };
 
-// On iOS, a web view without a cache has its own cookies. They are copied from the system's `foundation` store, and changes are
-// written back to that store.
+// The cookie store that web views use. On iOS, a web view without a cache has its own copy of the `foundation` store, and
+// writes its changes back to that store.
 const VIEWS_STORE: Store = { iosCookieStore: Platform.OS === 'ios' ? 'foundation' : 'webKit' };
 const STORES: Store[] = Platform.OS === 'ios' ? [VIEWS_STORE, { iosCookieStore: 'webKit' }] : [VIEWS_STORE];
 
 type Step = { name: string; value?: string; take(store: Store): Promise<boolean> };
 
-// `path` is needed on Android: without it, a cookie is valid only for the folder of its URL. `CookieManager.set` returns false
-// if the store refuses the cookie.
+// Returns a step that sets a cookie. `path` is needed on Android: without it, a cookie is valid only for the folder of its URL.
+// `CookieManager.set` returns false if the store refuses the cookie.
 const setting = (url: string, cookie: Cookie): Step => ({
   name: cookie.name,
   value: cookie.value,
@@ -22,7 +22,8 @@ const setting = (url: string, cookie: Cookie): Step => ({
     guard('Setting a cookie', false, () => CookieManager.set(url, { ...cookie, path: '/' }, store)),
 });
 
-// Older Android web views cannot remove a cookie by its name. All versions remove an expired cookie.
+// Returns a step that removes a cookie. On Android, the step replaces the cookie with an expired one, because older web views
+// cannot remove a cookie by its name.
 const removal = (url: string, name: string): Step =>
   Platform.OS === 'ios'
     ? {
@@ -35,8 +36,8 @@ const removal = (url: string, name: string): Step =>
 const lastSteps = new Map<string, Step>();
 
 /**
- * Applies the last change to each cookie again. This is needed after a web view has emptied the cookie store or restored old
- * values.
+ * Sets or removes each cookie again, as the app did last. This is needed after a web view has emptied the cookie store or
+ * restored old values.
  */
 export const restoreCookies = () => Promise.all([...lastSteps.values()].map(({ take }) => take(VIEWS_STORE)));
 

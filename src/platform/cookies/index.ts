@@ -4,7 +4,8 @@ import type { Cookies } from './types';
 // Only these characters are encoded, because they would break the cookie header. All others are sent unchanged, as on phones.
 const UNFIT_FOR_COOKIES = /[^!-~]|;/gu;
 
-// A page can set cookies only for its own host. The port does not matter.
+// Returns false if `url` has another host than the page, because a page can set cookies only for its own host. The port does
+// not matter.
 const write = (url: string, cookie: string) =>
   guard('Setting a cookie', false, () => {
     if (new URL(url).hostname !== location.hostname) return false;

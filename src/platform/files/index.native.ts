@@ -54,7 +54,7 @@ export const files: Files = {
 
   addToGallery: (uri) => attempt('Saving to the gallery', () => Asset.create(uri)),
 
-  // Since Android 10, apps can write to the downloads folder only through the media store.
+  // Uses the media store, because apps cannot write to the downloads folder directly since Android 10.
   writePdfToDownloads: (name, content) =>
     attempt('Saving a download', async () => {
       const file = cacheFile(name, content);
@@ -70,8 +70,8 @@ export const files: Files = {
       return action === Share.dismissedAction ? 'dismissed' : 'unknown';
     }),
 
-  // On phones, `fetch` reads the name, type and bytes of a form part. A `File` would send the name of the picker's copy
-  // instead.
+  // Returns an object with the name, type and bytes that `fetch` sends on phones. With a `File`, `fetch` would send the name of
+  // the picker's copy instead of `name`.
   toFormPart: ({ uri, name, type }) =>
     guard('Reading a file', null, async () => {
       const bytes = await new File(uri).bytes();

@@ -23,7 +23,7 @@ const locate = (options: PositionOptions) =>
 
 export const geolocation: Geolocation = {
   checkPermission,
-  // A browser asks for permission only when the app requests a position.
+  // Requests a position, because only then a browser asks for permission.
   requestPermission: async () =>
     (await locate({ maximumAge: Number.POSITIVE_INFINITY, timeout: 1000 })) ? 'granted' : checkPermission(),
   isEnabled: async () => 'geolocation' in navigator,

@@ -1,9 +1,8 @@
 import { TurboModuleRegistry } from 'react-native';
 
-// The host of the developer's computer. A development build finds it only in the URL from which it loaded its JavaScript
-// bundle.
+// Finds the host of the developer's computer. A development build knows it only from the URL of its JavaScript bundle.
 const bundle = TurboModuleRegistry.get('SourceCode')?.getConstants?.() as { scriptURL?: string } | undefined;
 const [, host = 'localhost', port = '8081'] = bundle?.scriptURL?.match(/^https?:\/\/([^/]+):(\d+)\//) ?? [];
 
-/** The sample back end uses the port after the bundler's port. */
+/** The URL of the sample back end. Its port is the bundler's port plus 1. */
 export const sampleOrigin: string = `http://${host}:${Number(port) + 1}`;

@@ -13,7 +13,7 @@ const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE
  */
 type Head = { bank: 0 | 1; count: number };
 
-// The store allows only letters, digits, ".", "-" and "_" in a key.
+// Replaces special characters with their codes, because a key may contain only letters, digits, ".", "-" and "_".
 const headKey = (name: string) => name.replace(/[^a-z0-9-]/gi, (sign) => `_${sign.charCodeAt(0)}_`);
 const pieceKey = (name: string, bank: number, index: number) => `${headKey(name)}.${bank}.${index}`;
 const pieceKeys = (name: string, head: Head | null) =>

@@ -2,7 +2,8 @@ import { type InAppMessageClickEvent, type NotificationClickEvent, OneSignal } f
 import { attempt, guard } from '../guard';
 import type { Push } from './types';
 
-// On Android, a call before `initialize` throws in native code, where JavaScript cannot catch the error.
+// Whether `initialize` was called. On Android, an earlier call to the service throws in native code, where JavaScript cannot
+// catch the error.
 let isStarted = false;
 
 const safely =
@@ -37,7 +38,7 @@ export const push: Push = {
     const { getPermissionAsync, canRequestPermission, requestPermission } = OneSignal.Notifications;
     try {
       if (await getPermissionAsync()) return { status: 'granted' };
-      // If the system no longer shows its prompt, `requestPermission` may never resolve.
+      // Does not ask if the system no longer shows its prompt, because `requestPermission` may then never resolve.
       if (!(await canRequestPermission())) return { status: 'blocked' };
       return { status: (await requestPermission(false)) ? 'granted' : 'denied' };
     } catch (failure) {

@@ -25,13 +25,14 @@ function orElse<T>(fallback: T, read: () => T): T {
 }
 
 const firebaseRemoteConfig: RemoteConfig = {
-  // This setter and the one for `defaultConfig` return no promise. The service applies both before its next fetch.
+  // Does not wait until the settings are applied, because the service applies them before its next fetch.
   setMinimumFetchInterval: (minimumFetchIntervalMillis) =>
     attempt('Setting up the remote configuration', () => {
       const service = getRemoteConfig();
       service.settings = { ...service.settings, minimumFetchIntervalMillis };
     }),
-  // `lastFetchStatus` comes from the app's last run, and can be read only after `ensureInitialized`.
+  // Waits for `ensureInitialized`, because `lastFetchStatus` can be read only after that. It is the status from the app's last
+  // run.
   setDefaults: (defaults) =>
     attempt('Setting the remote defaults', () => {
       getRemoteConfig().defaultConfig = { ...defaults };

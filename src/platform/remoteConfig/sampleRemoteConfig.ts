@@ -80,7 +80,8 @@ export function sampleRemoteConfig(storage?: Storage): RemoteConfig {
           fetched = latest;
           updated();
         } catch (error) {
-          // Reports an outage only once. The fetch status does not change, so that a lost connection switches no feature off.
+          // Reports an outage only once. The fetch status does not change, because the app would otherwise switch features off
+          // when the connection is lost.
           if (isReachable && !isEnded) failed(error);
           isReachable = false;
         } finally {

@@ -9,7 +9,8 @@ import type { VectorAnimationProps } from './types';
 const loadPlayer = () => import('lottie-web/build/player/lottie_light_canvas');
 
 /**
- * Resizes the animation with its container, which has no size while its screen is hidden. Returns a function that stops this.
+ * Resizes the animation with its container, which has no size while its screen is hidden. Returns a function that ends the
+ * resizing.
  */
 function fillBox(animation: AnimationItem, container: Element) {
   const observer = new ResizeObserver(() => animation.resize());
@@ -18,8 +19,7 @@ function fillBox(animation: AnimationItem, container: Element) {
 }
 
 /**
- * Plays the animation only while it is visible: not far down a list, and not on a covered screen. Returns a function that stops
- * this.
+ * Pauses the animation while it is scrolled out of view or its screen is covered. Returns a function that stops the animation.
  */
 function playWhileSeen(animation: AnimationItem, container: Element) {
   const observer = new IntersectionObserver((changes) =>

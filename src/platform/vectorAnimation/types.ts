@@ -10,7 +10,7 @@ export type VectorAnimationProps = {
   paused?: boolean;
   /** Called when an animation without a loop has ended or could not be played. */
   onFinish?: () => void;
-  /** Shown instead of a looping animation until that has loaded, and permanently if loading fails. */
+  /** Shown until a looping animation has loaded, and permanently if loading fails. */
   still?: ReactNode;
   /** Must contain a size, so that the layout does not change when the animation has loaded. */
   style?: StyleProp<ViewStyle>;

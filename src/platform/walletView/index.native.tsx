@@ -4,7 +4,7 @@ import { attempt } from '../guard';
 import type { CreateFragment, WalletViewProps } from './types';
 
 const NAME = Platform.OS === 'ios' ? 'TMNView' : 'TmnViewManager';
-// The wallet's SDK is not a public package, so some builds do not contain it.
+// Whether this build contains the wallet's SDK. Some builds do not, because the SDK is not a public package.
 const isInBuild = UIManager.hasViewManagerConfig(NAME);
 
 function MissingView({ onChange }: WalletViewProps) {

@@ -5,8 +5,8 @@ import { restoreCookies, useCookieRenewals } from '../cookies/index.native';
 import { PageHolder } from './PageHolder';
 import { type PhoneSettings, SERVER_ERROR, type WebViewFailure, type WebViewProps } from './types';
 
-// Allows all URLs, so that `shouldLoad` can decide about each. The library would open all other URLs outside the app without
-// asking.
+// Allows all URLs, so that `shouldLoad` can decide about each. If a URL were not in this list, the library would open it
+// outside the app without asking `shouldLoad`.
 const EVERY_ORIGIN = ['*'];
 const Nothing = () => <></>;
 const isPage = (url: string) => /^(https?|about):/i.test(url);
@@ -122,9 +122,10 @@ export function WebView({
             setHasFailed(false);
             if (Platform.OS === 'android' && isIncognito) void restoreCookies();
             onLoadStart?.(nativeEvent.url);
-            // Android also calls `onLoadStart` when the URL changes within a page, and then does not call `onLoadEnd`.
+            // Hides the loader if the URL has changed only within the page. Android then calls `onLoadStart`, but not
+            // `onLoadEnd`.
             if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
-            // Android reports a server error before `onLoadStart`, so the error is set again here.
+            // Shows the error again, because Android reports a server error before `onLoadStart`, which has just hidden it.
             if (failureAhead.current) fail(failureAhead.current);
             failureAhead.current = undefined;
           }}

@@ -99,7 +99,7 @@ function Frame({
     if (!sender || sender !== frame.current?.contentWindow) return;
     if (isBridgeReport(data)) return follow(data, origin);
     if (typeof data !== 'string') return;
-    // The browser guarantees only the sender's origin, not its full URL.
+    // Reports the full URL only if its origin matches, because the browser confirms only the sender's origin.
     const { url } = visit.current;
     listeners.onMessage?.({
       data,
