@@ -12,8 +12,8 @@ export const accessibility = (id?: string): AccessibilityProps =>
 export const optionalAccessibility = (id?: string) => (id ? accessibility(id) : undefined);
 
 /**
- * Identifies a button or another element that is pressed as a whole. On iOS, a screen reader announces the role and state of
- * `accessible` elements only, and skips icons without text.
+ * Like `accessibility`, for a button or another element that is pressed as a whole. On iOS, a screen reader announces the role
+ * and state of `accessible` elements only, and skips icons without text.
  * For elements that contain other buttons, such as a product card, use `accessibility`: `pressTarget` would hide those buttons.
  */
 export const pressTarget = (id?: string) => ({ ...accessibility(id), accessible: true });

@@ -35,7 +35,8 @@ export function loadFonts(): void {
     const onEveryScreen = family === notoSans.regular || family === notoSans.semi;
     if (onEveryScreen) face.load().catch(() => console.warn(`The font ${family} did not load`));
   }
-  // Roboto, the font for numbers, has no Thai letters and no "฿". The Thai font replaces them. Phones do this automatically.
+  // Uses the Thai font for Thai letters and "฿", because Roboto, the font for numbers, does not contain them. Phones do this
+  // automatically.
   register(roboto.regular, files[notoSans.regular], THAI_AND_BAHT);
   register(roboto.bold, files[notoSans.bold], THAI_AND_BAHT);
 }

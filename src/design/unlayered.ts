@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
 /**
- * Props for a container in a list row. In the browser, the views in it are then painted together, which is faster than one by
- * one (see `public/index.html`). Use it only if no view in the container has an absolute position or a `zIndex`. Skeletons may
- * have them.
+ * Props for a container in a list row. In the browser, all views in the container are then painted together, which is faster
+ * (see `public/index.html`). Use it only if no view in the container has an absolute position or a `zIndex`. Views in a
+ * skeleton may have them.
  */
 export const unlayered: object = Platform.OS === 'web' ? { dataSet: { unlayered: '' } } : {};
 

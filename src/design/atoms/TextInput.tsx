@@ -33,6 +33,6 @@ export function TextInput({
 
 const base: TextStyle = {
   fontFamily: fonts.family.notoSans.regular,
-  // Browsers give a text field a minimum width and a focus ring. Both are removed, because the box around the field sets them.
+  // Removes the minimum width and the focus ring that browsers give a text field. The box around the field has its own.
   ...Platform.select<TextStyle>({ web: { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 } }),
 };

@@ -1,13 +1,19 @@
 import { createContext, use, useEffect, useRef } from 'react';
 import { Dimensions, View, type ViewProps } from 'react-native';
 
-/** Each screen provides here whether it is focused. Without a provider, `InView` does not measure or report anything. */
+/**
+ * Tells `InView` whether its screen is focused. Each screen provides this. Without a provider, `InView` does not measure or
+ * report anything.
+ */
 export const InViewContext = createContext({ enableInView: false });
 
 export type InViewRectangle = { top: number; bottom: number; left: number; right: number };
 
 type Props = ViewProps & {
-  /** Called after the first measurement, and then at every change. A new function is called again with the current value. */
+  /**
+   * Called after the first measurement, and then at every change. If another function is passed, it is called with the current
+   * value.
+   */
   onChange?: (inView: boolean, rectangle: InViewRectangle) => void;
   /** Milliseconds between measurements. */
   delay?: number;
@@ -17,7 +23,8 @@ type Props = ViewProps & {
   reach?: number;
 };
 
-// Layout is rounded to whole pixels, so a view as wide as the window can measure slightly wider.
+// How far a view may extend beyond the window and still count as inside. Layout is rounded to whole pixels, so a view as wide
+// as the window can measure slightly wider.
 const ROUNDING = 0.5;
 
 function isInWindow({ top, bottom, left, right }: InViewRectangle, reach: number) {

@@ -32,7 +32,8 @@ export function InputCheckbox(props: InputCheckboxProps) {
       role={radio ? 'radio' : 'checkbox'}
       aria-checked={selected}
       {...pressTarget(props.accessibilityIdForMultipleSelectCheckox ? 'checkbox' : '')}
-      // A checkbox with a label is large enough to tap. A larger touch area could overlap the next checkbox.
+      // Enlarges the touch area only if there is no label. With a label, the checkbox is large enough, and a larger area could
+      // overlap the next checkbox.
       hitSlop={label || renderLabelComponent ? undefined : spaces.tds_global_space_10}
       disabled={disabled}
       onPress={onPress}

@@ -30,7 +30,7 @@ export const modalsOnScreen = createQueue();
 const Queue = createContext(modalsOnScreen);
 
 type Props = ModalProps & {
-  /** Set this if the caller itself hides the modal while another page is in front. `closeModals` then does nothing to it. */
+  /** Set this if the caller itself hides the modal while another page is in front. `closeModals` then ignores the modal. */
   stepsAside?: boolean;
   /**
    * Called instead of `onRequestClose` when a push notification or a link opens another page. With it, the modal closes even if

@@ -25,7 +25,10 @@ function createDraftMark() {
   };
 }
 
-/** Text fields call this function when the customer types, so that the modal around them knows of it. */
+/**
+ * Text fields call this function when the customer types. `closeModals` then hides the modal around the field instead of
+ * closing it.
+ */
 export const NoteDraft = createContext<(() => void) | undefined>(undefined);
 
 type Place = 'kept' | 'asked for' | 'given';
@@ -38,8 +41,8 @@ const isProductSheetOpen = () => {
 };
 
 /**
- * Whether to hide the modal, after `closeModals` has asked for it, because another page or the product sheet covers its screen.
- * A modal outside the navigator has no screen, so it is never hidden.
+ * Returns whether the modal is hidden, and `stepAside`, which `closeModals` uses to hide it. The modal is hidden only while
+ * another page or the product sheet covers its screen. A modal outside the navigator has no screen, so it is never hidden.
  */
 function usePlace() {
   const screen = use(NavigationContext);
@@ -49,7 +52,7 @@ function usePlace() {
   useEffect(() => {
     const change = (next: Place) => setPlace((current) => (current === 'kept' ? 'kept' : next));
     const stopBlur = screen?.addListener('blur', () => change('given'));
-    // The product sheet may still cover the screen.
+    // Not "kept", because the product sheet may still cover the screen.
     const stopFocus = screen?.addListener('focus', () => change('asked for'));
     return () => {
       stopBlur?.();

@@ -135,7 +135,7 @@ function MessageCard({ options, onPress, onButtonPress }: CardProps) {
   return (
     <Pressable
       role="alert"
-      // A card with a button is not a single accessible element, or a screen reader could not reach the button.
+      // A card with a button is not a single accessible element. Otherwise, a screen reader could not reach the button.
       accessible={!button}
       testID="flash_message"
       onPress={onPress}

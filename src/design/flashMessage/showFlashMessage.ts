@@ -31,7 +31,8 @@ type Host = ReturnType<typeof createHost>;
 
 let appHost: Host | null = null;
 let productSheetHost: FlashMessageHandle | null = null;
-// A lasting message, such as "no internet", may be shown before the first screen is mounted.
+// A lasting message, such as "no internet", that was sent before the main host was mounted. The host shows it when it is
+// mounted.
 let waitingForHost: FlashMessageOptions | undefined;
 
 /** The `ref` of the app's main message host. */

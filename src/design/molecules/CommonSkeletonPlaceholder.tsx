@@ -11,7 +11,7 @@ import { radius } from '../tokens/radius';
  */
 const SHEEN_DELAY = 400;
 
-/** An item with `children` only arranges them. An item without `children` is a grey box. */
+/** One item of a skeleton. With `children`, the item only arranges them. Without `children`, it is a grey box. */
 export type SkeletonLayoutItem = ViewStyle & { key: string; children?: readonly SkeletonLayoutItem[] };
 
 type Props = {

@@ -3,7 +3,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { sharedStyles } from '../../sharedStyles';
 import { SHEEN, SKELETON_LOADER_GRADIENT_DURATION, sheenBox } from './look';
 
-// A CSS animation needs no work from the JavaScript thread, which is busy while a screen loads.
+// Uses a CSS animation, because it needs no work from the JavaScript thread, which is busy while a screen loads.
 export const Sheen = () => (
   <Animated.View style={animated.sheen}>
     <LinearGradient colors={SHEEN} start={[0, 0]} end={[1, 0]} style={sharedStyles.flex1} />

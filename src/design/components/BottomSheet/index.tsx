@@ -85,8 +85,8 @@ export function BottomSheet(props: BottomSheetProps) {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      // No system animation on iOS: the sheet animates itself, and iOS shows no new modal while another one is still animating
-      // out.
+      // Turns off the system's animation on iOS, because the sheet has its own. The system's animation would also delay the
+      // next modal.
       animationType={Platform.OS === 'ios' ? 'none' : animationType}
       stepsAside={!!onRequestClose}
       onMakeWay={onMakeWay}

@@ -6,7 +6,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreNextClick } from '../../gestures/ignoreNextClick';
 import { CLOSE_DURATION } from './useSheetPresence';
 
-// Larger than the distance at which a list starts to scroll, so that a list in the sheet can scroll.
+// How far a finger must move before it drags the sheet. A list in the sheet starts to scroll earlier, so it can still be
+// scrolled.
 const DRAG_START = 16;
 const CLOSING_DISTANCE = 120;
 const CLOSING_SHARE = 0.4;

@@ -15,7 +15,7 @@ export function formatValueBasedOnMultiplier(value: Amount, multiplier: number, 
 export function getRoundedMainValueBasedOnMultiplier(value: Amount, multiplier: number): number {
   const amount = readNumber(value);
   if (amount === 0) return 0;
-  // In binary, 0.15 / 0.1 is slightly less than 1.5 and would be rounded down.
+  // Removes the binary rounding error first: 0.15 / 0.1 is slightly less than 1.5 and would be rounded down.
   return Math.round(Number((amount / multiplier).toFixed(8))) || 1;
 }
 

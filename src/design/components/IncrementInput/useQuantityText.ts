@@ -27,7 +27,7 @@ type Options = {
   onAdjusted: () => void;
 };
 
-/** The text in the stepper's field. While the customer types, it is what was typed; otherwise it shows the caller's `value`. */
+/** Returns the text in the stepper's field: the typed text while the customer is typing, and otherwise the caller's `value`. */
 export function useQuantityText(options: Options) {
   const { inputId, value, scale, shouldUpdateOnEditing, onValueChange, onAdjusted } = options;
   const [draft, setDraft] = useState<string>();
@@ -100,7 +100,8 @@ export function useQuantityText(options: Options) {
   function endEditing() {
     reportTyped.current = undefined;
     if (draft === undefined) return;
-    // On Android, leaving the app closes the keyboard, which ends the typing. An empty field then reports nothing.
+    // Reports nothing if the field is empty because the customer has left the app while typing. On Android, this closes the
+    // keyboard and ends the typing.
     if (!text && isAway()) return setDraft(undefined);
     const typed = text || format(least);
     setDraft(undefined);

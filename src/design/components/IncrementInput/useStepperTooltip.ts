@@ -6,13 +6,13 @@ import { useKeyboardListeners } from '@/core/useKeyboardListeners';
 
 /**
  * Opens the tooltip automatically the first time that `hasReason` is true, and later only when `open` is called. If the
- * keyboard is open, the tooltip waits until it has closed, because that moves the stepper.
+ * keyboard is open, the tooltip opens only after the keyboard has closed, because the stepper moves when the keyboard closes.
  */
 export function useStepperTooltip(hasReason: boolean) {
   const [stage, setStage] = useState<'closed' | 'keyboardLeaving' | 'settling' | 'open'>('closed');
   const keyboardShown = useRef(false);
   const openedByItself = useRef(false);
-  // `useIsFocused` would render every stepper of a screen again when the customer leaves the screen.
+  // Not `useIsFocused`, which would render every stepper of a screen again when the customer leaves the screen.
   const navigation = useNavigation();
 
   useKeyboardListeners({

@@ -1,6 +1,6 @@
 export type PickerOption<Value> = { label: string; value: Value };
 
-/** The props of `WheelChooser` and `ListChooser`. They cover the whole field and open the list of choices. */
+/** The props of `WheelChooser` and `ListChooser`. Both components cover the whole field and open the list of choices. */
 export type ChooserProps = {
   choices: readonly { label: string; color?: string }[];
   index: number;
