@@ -39,7 +39,7 @@ export type VectorRow = (Sized | { width: Length; height: Length }) &
     only?: readonly (keyof IconProps)[];
     /** Images to show instead of the drawing. The keys are the values of `color` for which there is an image. */
     pictures?: Readonly<Record<string, ImageKey>>;
-    /** How much larger than the drawing such an image is, in layout units. */
+    /** How much larger than the drawing an image from `pictures` is, in layout units. */
     pictureGrowth?: number;
   };
 
@@ -73,7 +73,7 @@ function handedOn(row: VectorRow, { size, color, backgroundColor, ...further }: 
 
 /**
  * Makes the browser's `svg` element behave like the native view. The element keeps its size, even in a narrow row or if `style`
- * sets another size. It also overlaps its siblings in the same order.
+ * sets another size. `position` makes it overlap other elements in the same order as on phones.
  * React logs errors for `accessible`, `hitSlop` and the props that the SVG library adds for `onPress`. So `onPress` becomes
  * `onClick`, which the library keeps only if `onPress` is null.
  */
