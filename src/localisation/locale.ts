@@ -22,10 +22,10 @@ function onLanguageChange(listener: () => void) {
 
 /**
  * The current language, for components. Don't call `isTHLocaleUsing()` while rendering: the React Compiler caches its result,
- * so the component would not change with the language. `t` can be used too.
+ * so the component would not change with the language. `t` may be called while rendering.
  */
 export function useLanguage(): Locale {
-  // Much faster than `useTranslation`, which matters because every product card calls this several times.
+  // Does not use `useTranslation`, because it is much slower and every product card calls this hook several times.
   return useSyncExternalStore(onLanguageChange, currentLanguage);
 }
 
@@ -36,14 +36,14 @@ export const getTranslatedLabel = (
   fallbackKey: TextKey,
 ): string => (isTHLocaleUsing() ? thai : english) || translator.t(fallbackKey);
 
-/** Throws if `address` is not an absolute URL. */
+/** Adds the current language to the query of a checkout URL. Throws if `address` is not an absolute URL. */
 export function localizeCheckoutUrl(address: string): string {
   const url = new URL(address);
   url.searchParams.set('locale', isENLocaleUsing() ? 'en-GB' : 'th-TH');
   return url.toString();
 }
 
-/** Throws if `address` is not an absolute URL. */
+/** Adds "/en" to the path of a checkout URL if the app is in English. Throws if `address` is not an absolute URL. */
 export function localizeCheckoutServiceUrl(address: string): string {
   const url = new URL(address);
   if (isENLocaleUsing()) url.pathname = `/en${url.pathname}`;

@@ -26,11 +26,14 @@ export const wordsInPieces = CUT_WORDS.trim()
   .map((word) => word.split('|'))
   .sort((one, other) => other.join('').length - one.join('').length);
 
-/** The last digit of a size and its unit, such as "5 kg". A price matches only if there are words next to it. */
+/** Matches the last digit of a size and its unit, such as "5 kg". A price matches only if there are words next to it. */
 export const SIZE =
   '\\d (?:kg|g|L|ml|oz|pcs|points|กก\\.|กรัม|ลิตร|มล\\.|ออนซ์|ชิ้น|พอยท์|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
 
-/** Finds dates, times of day with the word before them, opening hours, and ranges such as "5-7", which only browsers split. */
+/**
+ * `MOMENT` matches dates, times of day with the word before them, opening hours, and ranges such as "5-7". Only browsers would
+ * split such a range.
+ */
 const MONTH = '[A-Z][a-z]{2,8}|[ก-ฮ]+\\.[ก-ฮ]+\\.|[ก-์]+(?:คม|ยน|พันธ์)';
 const DATE = `\\d (?:${MONTH}) \\d{4}`;
 const HOURS = '\\d\\d:\\d\\d ?- ?\\d\\d:\\d\\d';
