@@ -3,7 +3,7 @@ import { keyValue } from '@/platform/keyValue';
 
 export const USER_RECOMMENDATION_ASYNC_STORAGE_KEY = '@USER_RECOMMENDATION_CACHE';
 
-/** Stores a date, to tell whether cached data is older than `expiresIs` milliseconds. */
+/** Stores when data was cached, to tell whether the data is older than `expiresIs` milliseconds. */
 export class AsyncStorageCache {
   constructor(
     readonly storageKey: string,
@@ -29,7 +29,7 @@ export class AsyncStorageCache {
 
   async isExpiredCash() {
     const stamp = await this.getCashDateFromStorage();
-    // `Math.abs`, because the stored date may be in the future if the phone's clock was wrong. Then it expires too.
+    // `Math.abs`, because a date far in the future counts as expired too. It was stored while the phone's clock was wrong.
     return !stamp || Math.abs(Date.now() - stamp.getTime()) > this.expiresIs;
   }
 }

@@ -13,7 +13,10 @@ const SEARCH_LIMIT_MS = 5000;
  */
 const FIRST_LOOK_LIMIT_MS = 30_000;
 
-/** Nobody knows whether the write was done. The customer has already seen a message about that, so reload the list for them. */
+/**
+ * Thrown if the app can't find out whether the write was done. The customer has already seen a message about that. Callers show
+ * no other message, but reload the list.
+ */
 export class Unconfirmed extends Error {
   override name = 'Unconfirmed';
 }

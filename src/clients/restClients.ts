@@ -20,7 +20,7 @@ export const REPEATED = { fetchOptions: { limitMs: 15_000, keepalive: true } };
 // Without `Request` and `Response`, axios passes the URL and the options to `sendRequest` unchanged.
 const env = { fetch: sendRequest, Request: null, Response: null } as unknown as CreateAxiosDefaults['env'];
 
-/** Creates all REST clients. They don't store a token: callers pass it with each request. */
+/** Creates a REST client. The client stores no token: callers pass the token with each request. */
 export const createRestClient = (baseURL: string | undefined, headers = APP_HEADERS): AxiosInstance =>
   axios.create({
     baseURL,

@@ -5,7 +5,7 @@ import { hasExpired } from './hasExpired';
 
 /** How long a refused token is not renewed again. Otherwise a service that refuses every token would cause endless renewals. */
 const REST_MS = 5000;
-/** How long before it expires a token is renewed, so that it does not expire during a call. */
+/** A token is renewed this long before it expires, so that it does not expire during a call. */
 const AHEAD_MS = 60_000;
 /** How long a call waits for a renewal. After that it is sent with the old token, which may still be valid. */
 const PATIENCE_MS = 5000;

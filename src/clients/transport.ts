@@ -7,8 +7,8 @@ import { READING, sendRequest } from './sendRequest';
 const REFUSAL: ApolloLink.Result = { data: null, errors: [{ message: UNAUTHORIZED_ERROR }] };
 
 /**
- * Returns the GraphQL reply in a failed request. A gateway may refuse a token with status 401 alone, so that status counts as
- * such a reply too.
+ * Returns the GraphQL reply in a failed request. For status 401 without a GraphQL reply, returns an "Unauthorized" error,
+ * because a gateway may refuse a token in this way.
  */
 function graphqlReplyIn(failure: unknown): ApolloLink.Result | undefined {
   if (!ServerError.is(failure)) return undefined;

@@ -80,7 +80,7 @@ function logOutWhole(error: ServiceError, text: TextKey, delayMs = 0) {
 }
 
 function handleUnauthorized({ operationName, variables }: Operation, error: ServiceError) {
-  // The customer is logging out. Renewing the session would sign them in again.
+  // Does nothing during a logout, because a renewed session would sign the customer in again.
   if (operationName === 'logoutUser') return;
 
   const state = storeFacade.getState();

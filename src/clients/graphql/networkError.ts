@@ -31,7 +31,7 @@ export const isQueryFailureTold = (failure: unknown) =>
   (CombinedGraphQLErrors.is(failure) && !isUnrenewed(failure)) || isUnanswered(failure);
 
 export async function showUnreachable(failure: ErrorLike) {
-  // The caller may show a general error message at the same time. This more helpful message must appear after it.
+  // Waits until the caller has shown its general error message, if any. This more helpful message must appear after it.
   await sleep(0);
   showDetailedMessage({
     type: 'warning',

@@ -50,7 +50,7 @@ describe('a flexi page', () => {
     expect(carouselsIn(page.components)[0]).not.toHaveProperty('products');
   });
 
-  test('is a list of sections in the older call, which sends all stores', async () => {
+  test('is returned as a list of sections by the older call, which sends all stores', async () => {
     const sections = await service().getFlexiPageStructure(undefined, 'en', ['01', '801'], false, 40);
     expect(sentQuery()).toBe('?handle=home&locale=en&storeCodes[]=01&storeCodes[]=801&limit=40');
     expect(sections[0]?.component).toBe('TOP_BANNERS');

@@ -5,7 +5,7 @@ import { readEach } from '../../readEach';
 import type * as contracts from '../contracts';
 import type * as models from '../models';
 
-/** The arguments that decide which products a carousel shows. Without store codes, it has no products. */
+/** The arguments that decide which products a carousel shows. Without store codes, the carousel has no products. */
 export type Availability = [storeCodes?: string[], is3pOwnfleetEnabled?: boolean];
 
 export class CarouselMapper {
