@@ -30,7 +30,10 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: colors.tds_global_color_white },
 };
 
-/** A separate component, so that changes in these loads don't render the navigators again. */
+/**
+ * Loads the data that the whole app needs. This is a separate component, so that a change of this data does not render the
+ * navigators again.
+ */
 function StartUpLoads() {
   useStartUpLoads();
   return null;

@@ -19,7 +19,8 @@ const sheet = lazyCode(
 );
 
 /**
- * The product sheet, whose code is not part of the first load. It is visible only while the screen below it is the current one.
+ * The product sheet, whose code is not part of the first load. The sheet is hidden when another page opens, and reopens when
+ * the customer goes back.
  */
 export function ProductSheetHost() {
   const { t } = useTranslation();

@@ -46,9 +46,7 @@ const Scene = memo(({ descriptor, isChosen }: { descriptor: TabDescriptor; isCho
   <TabScreen isChosen={isChosen}>{descriptor.render()}</TabScreen>
 ));
 
-/**
- * Replaces the library's own tab view. That one measures, animates and renders twice for features that this app does not use.
- */
+/** Replaces the library's own tab view, which measures, animates and renders twice for features that this app does not use. */
 function TabNavigator({ tabBar, ...props }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     State,

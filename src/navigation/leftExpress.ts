@@ -8,8 +8,7 @@ import { hasLeftExpress, noteLeftExpress, screenInFront } from './navigationRef'
 const isExpress = () => selectIsExpressMode(storeFacade.getState() as RootState);
 
 /**
- * Opens a link, a push message or an in-app message. Its page is always in regular mode. If no page opens, express mode is
- * restored.
+ * Opens the page of a link, a push message or an in-app message in regular mode. If no page opens, express mode is restored.
  */
 export async function openOutsideExpress(open: () => unknown) {
   if (!isExpress()) return open();

@@ -8,8 +8,8 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export function navigate<Name extends RouteName>(name: Name, params?: AppParamList[Name]) {
   if (!navigationRef.isReady()) return;
   if (!hasLeftExpress()) return navigationRef.navigate<string>(name, params);
-  // A link has opened its page above the express shop, in regular mode. This page must open there too, not inside the express
-  // shop.
+  // A link has opened the visible page above the express shop, in regular mode. The new page must also open above the express
+  // shop, not inside it.
   const target = navigationRef.getRootState()?.key;
   navigationRef.dispatch({ ...CommonActions.navigate(name, params), target });
 }
@@ -93,7 +93,7 @@ export function leaveFor<Name extends RouteName>(name: Name, params?: AppParamLi
 export function onNavigation(listener: () => void) {
   const stops = [
     navigationRef.addListener('state', listener),
-    // The first screen triggers no "state" event.
+    // Also reports the first screen, which triggers no "state" event.
     navigationRef.addListener('ready', listener),
   ];
   return () => {

@@ -37,8 +37,8 @@ const isAmong = (names: readonly string[], name: string) => names.includes(name)
 const isTab = (name: string) => isAmong(TABS, name);
 
 /**
- * If a tab is opened at an inner screen, keeps the tab's first screen below it. If the tab is opened at its first screen, goes
- * back to that one.
+ * If a tab is opened at an inner screen, keeps the tab's first screen below it. If a tab is opened at its first screen, goes
+ * back to that screen.
  */
 function withWayBack(name: string, params: NestedParams | undefined): NestedParams | undefined {
   if (!params?.screen) return params;

@@ -16,7 +16,10 @@ const LanguageToggler = lazyPart(
   async () => (await import('@/features/language/components/HeaderLanguageToggler')).LanguageToggler,
 );
 
-/** By default, both buttons go back one screen. A screen's `headerLeft` or `headerRight` replaces a button. */
+/**
+ * The options of a screen's header. By default, both header buttons go back one screen. A screen's `headerLeft` or
+ * `headerRight` replaces a button.
+ */
 export type HeaderOptions = {
   onPressHeaderLeft?: () => void;
   headerLeftDisabled?: boolean;

@@ -59,7 +59,7 @@ export function ShoppingHeader({
   const paddingTop = useSafeAreaInsets().top + HEADER_PADDING_TOP;
   useDispatchWhen(true, () => setCurrentPageAction(route.name), [route.name]);
 
-  /** Opens the search. It searches only in the collection, the category or the seller that the screen shows. */
+  /** Opens the search, limited to the collection, the category or the seller that the screen shows. */
   function goToSearchPage() {
     if (isExpressMode) dispatch(clearTopPicksRecommendationAction());
     const { categoryName, collectionName, sellerName } =

@@ -9,7 +9,7 @@ import type { AppNavigation } from '../types';
 
 export const BAR_HIDING_TIME = 10;
 
-/** `navigation` belongs to the screen whose header is pressed. */
+/** Returns the function that goes back from a shopping header. `navigation` belongs to the screen with this header. */
 export function useShoppingNavigation(navigation: AppNavigation) {
   const dispatch = useDispatch();
   const previousRoute = useAppSelector(selectAppPreviousRoute);

@@ -19,7 +19,7 @@ export function useStateOfPage<State>(name: string, start: State) {
     else left.set(key, state);
   });
   useEffect(() => {
-    // The state has been restored. Deletes the stored copy, or the next product in the sheet would get it too.
+    // Deletes the stored copy after the state was restored. Otherwise, the next product in the sheet would get this state too.
     left.delete(key);
     return () => onLeave();
   }, [key]);

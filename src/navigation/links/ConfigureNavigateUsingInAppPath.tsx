@@ -17,7 +17,7 @@ import { waitForLocation } from './waiting';
 const productIdOf = (params: object) => (params as { productId: string }).productId;
 const categoryIdOf = (params: AppParamList[typeof Routes.HomePage]) => params?.categoryId ?? '';
 
-/** Lets code outside React components open in-app paths, by `getNavigateUsingInAppPath`. */
+/** Lets code outside React components open in-app paths with `getNavigateUsingInAppPath`. */
 export function ConfigureNavigateUsingInAppPath({ children }: PropsWithChildren) {
   const store = useStore<RootState>();
   const { navigateToExpressHome } = useExpressDelivery();

@@ -43,8 +43,8 @@ async function listener(url: string) {
 }
 
 /**
- * Follows links, and selects a location for visitors who come by one. If a link has launched the app, only that link selects a
- * location.
+ * Calls `follow` for each link. Also selects a location for visitors who have none. If a link has launched the app, only that
+ * link selects a location.
  */
 function subscribe(follow: (url: string) => void) {
   followLaunchLink((url) => {
@@ -77,8 +77,8 @@ function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boo
 }
 
 /**
- * Listens to app links, attribution links and clicks on push messages. The navigation container's own linking is off. In the
- * browser it would write route parameters, even the session, into the URL, and it does not check a link's parameters.
+ * Listens to app links, attribution links and clicks on push messages. The navigation container's own linking is off, because
+ * it does not check a link's parameters. In the browser, it would also write route parameters into the URL, even the session.
  */
 export function IncomingLinks({ linkingEnabled }: { linkingEnabled: boolean }) {
   const { routingHandler } = useRoutingHandler();

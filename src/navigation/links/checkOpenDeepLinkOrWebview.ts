@@ -7,7 +7,7 @@ import { openFundovaPromotion, webPage } from './webPages';
 
 type Navigate = (name: typeof Routes.WebView | typeof Routes.WebViewV2, params: object) => void;
 
-/** Opens a link in the app's content. If the app has no screen for the link, it opens in the web view. */
+/** Opens the link of a banner or of other content. If the app has no screen for the link, the web view opens it. */
 export function checkOpenDeepLinkOrWebview(
   directUrl: string,
   navigate: Navigate,

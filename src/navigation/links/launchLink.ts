@@ -3,8 +3,8 @@ import { linking } from '@/platform/linking';
 type Launch = { link?: string };
 
 /**
- * How the app was started, with the link if there was one. The screens mount again after a maintenance, and must not follow
- * that link again.
+ * How the app was started, with the link if there was one. This is stored, because the screens mount again after a maintenance
+ * and must not follow the link a second time.
  */
 let launch: Launch | undefined;
 
@@ -18,7 +18,10 @@ export async function followLaunchLink(follow: (link: string) => void) {
   if (current.link) follow(current.link);
 }
 
-/** Android may close the app's screens but keep its code running. The next launch must then follow its own link. */
+/**
+ * Forgets the link that launched the app, so that the next launch follows its own link. Android may close the app's screens but
+ * keep its code running.
+ */
 export function forgetLaunch() {
   launch = undefined;
 }

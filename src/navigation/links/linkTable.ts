@@ -35,7 +35,8 @@ import {
 
 type Link = {
   /**
-   * Converts the link's argument to the query of the path. Without this function, the argument must contain the keys itself.
+   * Converts the link's argument to the query of the path. Without this function, the argument must have the form
+   * "key,value|key,value".
    */
   query?: (argument: string) => Query;
   /**
@@ -140,7 +141,7 @@ const PAGES: Record<keyof typeof paths, PathLink> = {
   },
 };
 
-/** The pages that have no path. */
+/** The pages that have no path in `paths.json`. */
 const OTHERS: Record<string, Link & { open: Target }> = {
   [BASKET_DEEPLINK_VAL]: { ...plain, open: () => openLinked(Routes.BasketMain), isMessage: true },
   fp: { inText: 'plain', open: openFlexiPage, isMessage: true },
@@ -160,7 +161,7 @@ export const pathOf = (value: string) => ownValue(paths, value) ?? `/${value}`;
 export const openTarget = (value: string, request: TargetRequest) =>
   (linkOf(value)?.open ?? (() => openHome()))(request);
 
-/** Parameters that a link must not set. With them, it could make a navigator open a screen that is not in the table. */
+/** Parameters that a link must not set. They could make a navigator open a screen that is not in the table. */
 const NAVIGATOR_PARAMS = ['screen', 'params', 'state', 'initial', 'path', 'pop', 'merge'];
 
 const plainParams = (query: Query) =>

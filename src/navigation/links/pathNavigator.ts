@@ -12,5 +12,5 @@ export const getNavigateUsingInAppPath = () => pathNavigator;
 
 /** Opens the in-app path that was made from a link. Returns whether the app has a screen for it. */
 export const openInAppPath = (path?: string | null): boolean =>
-  // Ordinary web addresses are converted to "/category" without a query, so that path must open nothing.
+  // The path "/category" without a query opens nothing, because ordinary web addresses are converted to it.
   Boolean(path && path !== '/category' && pathNavigator?.(path));

@@ -323,7 +323,7 @@ test.each([
         '01',
       ]);
     }
-    // The second time, the link's page had already ended the express mode, so there is no second message.
+    // There is only one message, because in the second case the link's page had already ended the express mode.
     expect(shown.filter(({ message }) => message.startsWith('Express delivery is not'))).toHaveLength(1);
   },
 );

@@ -21,8 +21,7 @@ export function useRoutingHandler() {
     categoriesList: useCategories().categoriesList,
     ...useExpressDelivery(),
   };
-  // The latest values. At the start of the app, the handler waits before it opens a page, and must then use the values of that
-  // moment.
+  // Stores the latest values, because the handler may wait a while before it opens a page.
   const newest = useRef(app);
   useEffect(() => {
     newest.current = app;

@@ -12,8 +12,8 @@ const CONTAINER_CHECK = 1000;
 const PATIENCE = 4000;
 
 /**
- * Resolves when `isSo` is true for the state. If a load may fail, `isSo` must also be true for its failure, or this never
- * resolves.
+ * Resolves when `isSo` is true for the state. If a load may fail, `isSo` must also be true for the failure. Otherwise, the
+ * promise never resolves.
  */
 export const whenState = (isSo: (state: RootState) => unknown) =>
   new Promise<void>((resolve) => {
@@ -44,8 +44,8 @@ const isCustomerKnown = (state: RootState) =>
 const knowsCustomer = () => whenState(isCustomerKnown);
 
 /**
- * Whether a customer is signed in. Right after the start, waits until the service says whose the stored session is. Returns
- * undefined if the service can't be reached.
+ * Whether a customer is signed in. Right after the start, waits until the service says which customer the stored session
+ * belongs to. Returns undefined if the service can't be reached.
  * If the customer is already known, this does not wait, so the calling saga continues before the customer's next action.
  */
 export function* findSignedIn(): SagaGenerator<boolean | undefined> {

@@ -12,15 +12,14 @@ import { currentLanguage } from '@/localisation/translator';
 import { Routes } from '../routes';
 import { parseQuery, type Query } from './linkText';
 
-// Anybody can write a link, so its URL must be a web address. A link must not set the session id or the address to return to
-// after a sign-in. The app adds these itself, and only for the retailer's pages.
-
+// Query parameters that a link must not set, because anybody can write a link. The app adds them itself, and only for the
+// retailer's pages.
 const SUPPLIED_BY_APP = /^(sessionId|callbackURI|deviceId|appVersion)$/i;
 
 const currentSessionId = () => storeFacade.getState()?.auth.session?.sessionId ?? '';
 
 /**
- * Removes the query parameters that a link must not set, and adds the given ones. The others stay exactly as they are written.
+ * Removes the query parameters that a link must not set, and adds the parameters in `added`. Other parameters stay unchanged.
  */
 function withOwnQuery(address: string, added: string[] = []) {
   const [, page = '', query = '', fragment = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address) ?? [];
@@ -29,7 +28,8 @@ function withOwnQuery(address: string, added: string[] = []) {
   return (pairs.length > 0 ? `${page}?${pairs.join('&')}` : page) + fragment;
 }
 
-// Browsers ignore tabs and line breaks in a URL. So "session\tId" would pass the check, and then be read as "sessionId".
+// Removes tabs and line breaks, because browsers ignore them in a URL. Otherwise, "session\tId" would pass the check and then
+// be read as "sessionId".
 const withoutControls = (address: string) => address.replace(/[\t\n\r]/g, '');
 
 export const inAppLanguage = (address: string) => address.replace('/{lang}', `/${currentLanguage()}`);
@@ -101,7 +101,10 @@ export function videoPlayerQuery(argument: string): Query {
   return { ...video, url: `/${currentLanguage()}/video-player?${new URLSearchParams(video)}` };
 }
 
-/** `url` is appended to the message center's address. Without its "/", it could change the host name. */
+/**
+ * Returns the parameters of the video player. `url` must begin with "/", because it is appended to the message center's
+ * address. Otherwise, it could change the host name.
+ */
 export function videoPlayerPage({
   url = '',
   videoId,

@@ -59,7 +59,7 @@ export function useTabBar({ state, descriptors, navigation }: TabBarProps) {
   const focusedTab = state.routes[state.index] as TabRoute;
 
   /**
-   * Opens the tab at `screen`. The name is left out if the tab shows that screen anyway, because it would cost the navigators a
+   * Opens the tab at `screen`. If the tab shows that screen anyway, the screen's name is not passed, because it would cause a
    * second render.
    */
   const openAt = (tab: TabRoute, screen: RouteName) =>
