@@ -27,8 +27,8 @@ function start() {
 }
 
 /**
- * Loads and starts the service clients and the sagas. The first screen renders from stored state, so this happens right after
- * it, or earlier if the app is still waiting for the feature flags. Actions that are dispatched before that are handled later.
+ * Loads and starts the service clients and the sagas right after the first screen, which renders from stored state. They start
+ * earlier if the app is still waiting for the feature flags. Actions that are dispatched before the start are handled later.
  */
 export function Services() {
   const isScreenDue = useAppSelector(selectIsRemoteDataSettled);

@@ -2,8 +2,8 @@ import { selectIsRemoteDataSettled } from '@/features/app/selectors';
 import { followRemoteConfig } from './followRemoteConfig';
 import { store } from './store';
 
-// Uses the vendor's real JavaScript with a fake native module. That module reports that the last fetch succeeded, but the new
-// fetch never ends.
+// Uses the real JavaScript of the remote-config package with a fake native module. The fake module reports that the last fetch
+// succeeded, but the new fetch never ends.
 jest.mock('@/platform/remoteConfig', () => {
   const answer = async () => ({ result: null, constants: { lastFetchStatus: 'success', values: {} } });
   Object.assign(jest.requireActual('react-native').NativeModules, {
@@ -27,7 +27,7 @@ jest.mock('@/platform/remoteConfig', () => {
   return jest.requireActual('@/platform/remoteConfig/index.native');
 });
 
-// In Jest, the package would otherwise load its web version here.
+// Prevents the package from loading its web version, which it would do in Jest.
 jest.mock('@react-native-firebase/app/dist/module/internal/nativeModule', () => ({
   setReactNativeModule() {},
 }));

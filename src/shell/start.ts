@@ -17,7 +17,8 @@ function register(MonitoredApp: ComponentType) {
 }
 
 /**
- * Creates the store while the texts of the customer's language load. The page shows its splash screen until they have loaded.
+ * Creates the Redux store while the texts of the customer's language load. The page shows its splash screen until they have
+ * loaded.
  */
 async function registerWithTexts() {
   const texts = showStartLanguage(await readStoredLanguage());

@@ -27,7 +27,7 @@ function offerNotificationSettings() {
   ]);
 }
 
-/** `onRetry` is called when the customer taps "Try again". It is needed for errors that are not in the store. */
+/** `onRetry` is called when the customer taps "Try again". It is needed for errors that are not in the Redux store. */
 export function AppErrorScreen({ error, onRetry }: { error: AppError; onRetry?: () => void }) {
   const dispatch = useDispatch();
   const [isExitModalVisible, setExitModalVisible] = useState(false);

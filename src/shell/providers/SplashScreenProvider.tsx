@@ -8,7 +8,7 @@ import { splash } from '@/platform/splash';
 
 export function SplashScreenProvider({ children }: PropsWithChildren) {
   const dispatch = useDispatch();
-  // A selector reads the value again when the remote configuration arrives.
+  // Uses a selector, so that the value is read again when the remote configuration arrives.
   const delay = useAppSelector(() => getRemoteValue(APP_ONESIGNAL_HIDDEN_SPLASH_TIME).asNumber());
 
   useEffect(() => {

@@ -3,6 +3,6 @@ import { configureAppStore } from './configureAppStore';
 
 export const { store, persistor, startSagas } = configureAppStore();
 
-// redux-persist writes changes in small steps, so all are written at once when the app leaves the foreground. The microtask
-// lets other listeners first put their changes into the store, such as drafts.
+// Writes all changes to storage when the app leaves the foreground, because redux-persist writes them in small steps. The
+// microtask lets other listeners first put their changes into the Redux store, such as drafts.
 onLeavingFront(() => queueMicrotask(persistor.flush));

@@ -122,7 +122,7 @@ test.each([
       .slice(requests)
       .map(({ url, headers, body }) => [url.href, headers, body]);
     expect(basketQuantities(somchai)).toEqual({});
-    // The phone stores the e-mail addresses of customers who were already asked for feedback.
+    // Leaves out the entry with the e-mail addresses of customers who were already asked for feedback. It stays on the phone.
     const keychain = [...secrets].filter(([name]) => !name.includes('feedback'));
     const traces = JSON.stringify([
       { ...stateOf(app), feedback: null },

@@ -91,7 +91,7 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
 
   test.each<[string, Omit<Fault, 'on'>]>([
     ['is refused', { status: 503 }],
-    // Not for writes that the app retries, because the retries take several seconds.
+    // Skips this fault for writes that the app retries, because the retries take several seconds.
     ...(isRepeated ? [] : [GATEWAY_PAGE]),
   ])('shows an error when it %s, and works at the second try', async (_, fault) => {
     const app = await start(write);

@@ -7,7 +7,7 @@ const INSTALLED_KEY = 'installed';
 /**
  * Whether this is the first start after an installation. iOS keeps the keychain when the app is uninstalled, so the keychain
  * may contain entries of an earlier installation.
- * Entries are read while the store is created, before this start has written anything.
+ * Entries are read while the Redux store is created, before this start has written anything.
  */
 const isFreshInstall = async () => (await keyValue.getAllKeys())?.length === 0;
 
