@@ -8,7 +8,7 @@ const screen = Platform.OS === 'web' ? window : Dimensions.get('screen');
 export const SCREEN_WIDTH = screen.width;
 export const SCREEN_HEIGHT = screen.height;
 export const WINDOW_HEIGHT = window.height;
-/** Whether the phone is old and small, or has its display zoomed. */
+/** Whether the screen is narrow, as on small old phones or with a zoomed display. */
 export const IS_NARROW_SCREEN = SCREEN_WIDTH < 360;
 
 export const HEADER_HEIGHT = 56;

@@ -15,13 +15,17 @@ export const UNAUTHORIZED_ERROR = 'Unauthorized';
 export const SERVER_ERROR_500 = 500;
 export const SERVER_ERROR_599 = 599;
 export const APOLLO_ERROR_TYPES = { GRAPHQL_ERROR: 'GRAPHQL_ERROR', NETWORK_ERROR: 'NETWORK_ERROR' } as const;
-/** The service refuses to cancel an order with this code while the order is being packed, sometimes in a successful reply. */
+/**
+ * The error code if an order can't be cancelled because it is being packed. The service sends this code with any HTTP status.
+ */
 export const PACKED_ORDER_CANCELLATION_ERROR_CODE = 10099;
 
 // Names
 export const TOVAK_QOR_PRODUCT_NAME = 'Tovak Qor';
 export const TOVAK_QOR_PRODUCT_NAME_THAI = 'โทวัก คอร์';
-/** The marketplace platform. The basket shows next-day delivery for goods with this `fulfilledByPlatform`. */
+/**
+ * The name of the marketplace platform. The basket shows next-day delivery for goods with this name in `fulfilledByPlatform`.
+ */
 export const QUOREX_PRODUCT_NAME = 'Quorex';
 export const CURRENCY_CODES = { THB: 'THB' } as const;
 export const CONTENT_TYPES = { PRODUCT: 'product' } as const;

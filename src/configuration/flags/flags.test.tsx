@@ -61,7 +61,7 @@ test('a debug-menu switch is kept after a restart, but the menu is closed', asyn
   expect(debugMenu.active).toBe(false);
 });
 
-test('useFlags returns the flags of the store inside the provider, and the defaults outside', async () => {
+test('useFlags returns the flags of the Redux store inside the provider, and the defaults outside', async () => {
   const store = await startStore();
   let isOn: boolean | undefined;
   function Reader() {

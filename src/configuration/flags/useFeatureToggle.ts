@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { getFeatureToggle } from './getFeatureToggle';
 
 /**
- * `getFeatureToggle` for components. It reads the flag again whenever the store changes, for example when the remote values
- * arrive. With a plain call, the React compiler would cache the first result.
+ * `getFeatureToggle` for components. It reads the flag again whenever the Redux store changes, for example when the remote
+ * values arrive. With a plain call, the React compiler would cache the first result.
  */
 export function useFeatureToggle(
   flag: string,
