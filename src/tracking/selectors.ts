@@ -16,8 +16,8 @@ export const selectHasFirstConsent = ({ privacy: { privacyList } }: RootState) =
   privacyList.length > 0 && privacyList.every(getConsentBoolValue);
 
 /**
- * Whether personal data may be sent. Visitors who are not signed in have not refused. After a lost session, the customer's data
- * is still stored, so their consent still counts.
+ * Whether personal data may be sent. True for visitors who are not signed in, because they have not refused. After a lost
+ * session, the customer's data is still stored, so their consent still counts.
  */
 export const selectIsConsenting = (state: RootState) =>
   !(state.auth.session?.accessToken || state.account.data.customer) || selectHasFirstConsent(state);

@@ -7,8 +7,8 @@ export function useLocalAnalyticEvent() {
   const store = useStore<RootState>();
 
   /**
-   * Deletes the record of how the customer found a product. Reads the records from the store when called, so that records added
-   * after the render are kept.
+   * Deletes the record of how the customer found a product. Reads the records from the Redux store when called, so that records
+   * added after the render are kept.
    */
   function updateBasketLocalEvent(productId: string) {
     const log = store.getState().search.basketItemQueries.basketItemQuery;
