@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Opens the analytics log, or closes it. */
+/** Opens or closes the analytics log. */
 export const analyticsLogAction = createAction('ANALYTICS_LOG');
 export const internalUserCheckAction = createAction<boolean>('INTERNAL_USER_CHECK');

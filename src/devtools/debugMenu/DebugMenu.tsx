@@ -96,7 +96,7 @@ function Environments({ selected }: { selected: EnvironmentName }) {
             <Switcher
               label={LABELS[name]}
               isChecked={name === selected}
-              // A build may lack the settings of the other environments.
+              // Disables an environment if the build lacks its settings.
               disabled={!address}
               onToggle={() => onEnvironmentChange(name)}
             />

@@ -65,10 +65,10 @@ export function onEnvironmentChange(name: EnvironmentName) {
 
 async function removeStoredData() {
   const { persistor } = storeFacade;
-  // Stops saving the store until the restart. Otherwise, the session that is still in memory would be stored again.
+  // Stops saving the Redux store until the restart. Otherwise, the session that is still in memory would be stored again.
   persistor?.pause();
   await persistor?.flush();
-  // `purge` also removes the store's entries in the keychain, which can't be listed.
+  // `purge` also removes the Redux store's entries in the keychain, which can't be listed.
   const purged: boolean[] = (await persistor?.purge()) ?? [];
   const keys = await keyValue.getAllKeys();
   const removed = await Promise.all([

@@ -16,7 +16,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { rootReducer } from '@/shell/store/rootReducer';
 import { decorators } from './preview';
 
-/** Creates a store without sagas that is never saved, so that stories send no requests and do not change the app's data. */
+/** Creates a Redux store without sagas that is never saved, so stories send no requests and do not change the app's data. */
 export const createStoryStore = () =>
   configureStore({
     reducer: rootReducer,
@@ -31,7 +31,7 @@ const screenOptions = {
 
 type Props = PropsWithChildren<{ store: ReturnType<typeof createStoryStore> }>;
 
-/** Provides what stories need: a store, gestures, the safe area, a focused screen, sheets and flash messages. */
+/** Provides what stories need: a Redux store, gestures, the safe area, a focused screen, sheets and flash messages. */
 export function StoryHost({ store, children }: Props) {
   return (
     <Provider store={store}>

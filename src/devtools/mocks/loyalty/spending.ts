@@ -18,7 +18,7 @@ type Rung = [
   progress: CampaignTiersProgressType,
 ];
 
-// The service also sends tier names that the app does not know.
+// The names are cast, because the service also sends tier names that `CampaignTiers` lacks.
 export const ladder = (rewardType: CampaignTiersRewardType, rungs: Rung[]) =>
   rungs.map(([name, from, to, rewardValue, progress]) => ({
     name: name as CampaignTiers,
