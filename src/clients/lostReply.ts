@@ -131,9 +131,9 @@ type NewRow<Result, Row> = Pick<OnlyOnce<Result>, 'send' | 'refuses'> & {
   key?: string;
   list: () => Promise<readonly Row[] | null | undefined>;
   idOf: (row: Row) => unknown;
-  /** The rows that the customer sees now. Without them, the list is loaded before the write is sent. */
+  /** The rows that the customer sees now. Without `held`, the list is loaded before the write is sent. */
   held?: readonly Row[];
-  /** Returns what the reply would have contained. */
+  /** Converts the new row to the result that the lost reply would have contained. */
   replyOf: (row: Row) => Result;
 };
 

@@ -6,7 +6,7 @@ import { currentEnv, isTestEnvironment } from '../environment';
 
 export const getDebugMenuToggle = (key: string): boolean => storeFacade.getState()?.flags?.[key] === true;
 
-/** Returns undefined if the last fetch did not succeed. */
+/** Returns undefined if the last fetch of the remote values did not succeed. */
 export const getFirebaseRemoteConfigValue = (key: string): RemoteValue | undefined =>
   remoteConfig.lastFetchStatus() === 'success' ? remoteConfig.getValue(key) : undefined;
 

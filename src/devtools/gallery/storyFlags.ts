@@ -10,7 +10,9 @@ function flagsOfShownStory() {
   return storiesOf(component).find((story) => story.name === name)?.flags ?? [];
 }
 
-/** Turns on only the flags that the displayed story lists. */
+/**
+ * Turns on only the flags that the displayed story lists. All switches of the debug menu are on, so the remote values decide.
+ */
 export function followStoryFlags() {
   storeFacade.dispatch(
     setFlagsAction(Object.fromEntries(Object.keys(defaultFlags).map((flag) => [flag, true]))),

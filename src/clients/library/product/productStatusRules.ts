@@ -1,4 +1,4 @@
-// These rules depend only on their arguments, so the client library can use them too.
+// The rules in this file depend only on their arguments, so the client library can use them too.
 import { PRODUCT_TYPE_1P, PRODUCT_TYPE_3P } from '@/configuration/constants/values';
 import {
   type AlcoholLicence,

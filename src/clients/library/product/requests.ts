@@ -1,7 +1,7 @@
 import type { DocumentOptions } from './documents/productService';
 
-// The product service's methods take positional arguments, in a different order for each method. These functions convert them
-// to a request.
+// The product service's methods take positional arguments, in a different order for each method. The functions in this file
+// convert these arguments to a request.
 
 export const COLLECTION_PAGE_SIZE = 100;
 
