@@ -3,7 +3,7 @@ import { type Box, barrel, box, flat, line, oval, placed, STEEL, shadow, tint, W
 type Look = {
   colour: string;
   accent: string;
-  /** Draws the label. If the pack has no colour of its own, the label is a white sticker. */
+  /** Draws the label. If `isSticker` is true, the label is a white sticker, for packs without a colour of their own. */
   label: (area: Box, isSticker?: boolean) => string;
 };
 

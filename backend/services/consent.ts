@@ -22,14 +22,14 @@ const state = memory(() => ({
   retired: [] as string[],
 }));
 
-/** The customer's answers, by purpose id. */
+/** The customer's answers to the consents, by the id of the consent's purpose. */
 export const consentAnswers = ({ id }: Someone): Answers => state.answers[id] ?? {};
 
 export function answerConsents(customer: Someone, answers: Answers = answering(shopPurposes, 'ACTIVE')) {
   state.answers[customer.id] = { ...consentAnswers(customer), ...answers };
 }
 
-/** Marks a purpose as outdated, as if the retailer had changed its text. */
+/** Marks the purpose of a consent as outdated, as if the retailer had changed its text. */
 export const retirePurpose = (id: string) => void state.retired.push(id);
 
 const termsPage = {

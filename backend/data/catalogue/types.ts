@@ -62,7 +62,7 @@ export type Product = {
   originPrice: number;
   /** Lower prices for larger quantities: from `quantity` packs (or kilograms, if sold by weight), one pack costs `price`. */
   tiers: { quantity: number; price: number }[];
-  /** From the top-level category down to the lowest. */
+  /** The product's categories, from the top level down to the lowest. */
   categories: Category[];
   seller?: Seller;
   look: { shape: string; colour: string };

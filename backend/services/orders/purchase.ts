@@ -10,8 +10,8 @@ export type Purchase = {
   customer: Customer;
   lines: OrderLine[];
   /**
-   * The delivery fee of each seller who ships. The retailer's `shopId` is "0". The `priceBreakdown` of a basket has the right
-   * form.
+   * The delivery fee of each seller who ships. The retailer's `shopId` is "0". The `priceBreakdown` of a basket can be used
+   * here.
    */
   shipping?: readonly { shopId: string; shippingFee: number }[];
   /** The amount that a voucher or points took off the price of the products. */

@@ -12,7 +12,7 @@ import { presentBundle, productIdsOf } from './bundles';
 import { ruleIdOf } from './earnings';
 import { promotionPictures } from './pictures';
 
-/** Always uses the stored basket, even if the request contains other lines. */
+/** Returns the promotions for the customer's stored basket, even if the request contains other lines. */
 const suggestions = (request: Request) =>
   json(presentPromotions(priceBasket(basketOf(requireCustomer(request))), request));
 
