@@ -78,7 +78,7 @@ export async function scrollAndWatch(page: Page, testId: string, name: string, w
   const session = await page.context().newCDPSession(page);
   const box = await page.evaluate<Box>(`(() => {
     const list = ${scrollerOf(testId)};
-    // Some lists open at their end. The jump to the top happens before the measurement.
+    // Scrolls to the top before the measurement, because some lists open at their end.
     list.scrollTop = 0;
     const { top, bottom } = list.getBoundingClientRect();
     return { top: Math.max(0, top) / innerHeight, bottom: Math.min(innerHeight, bottom) / innerHeight };

@@ -15,12 +15,18 @@ export async function slowDown(page: Page) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 }
 
-/** Returns an expression for the page: whether each selector matches an element on a screen that is not covered. */
+/**
+ * Returns a JavaScript expression that runs in the page. It is true if each selector matches an element on a screen that is not
+ * covered.
+ */
 export const allShown = (...selectors: string[]) =>
   `${JSON.stringify(selectors)}.every((selector) =>
     [...document.querySelectorAll(selector)].some((found) => !found.closest('[aria-hidden="true"][style], [data-left-out]')))`;
 
-/** Returns an expression for the page: the time of the first frame after `condition` has become true. */
+/**
+ * Returns a JavaScript expression that runs in the page. Its result is the time of the first frame after `condition` has become
+ * true.
+ */
 export const frameWhen = (condition: string) => `new Promise((resolve) => {
   const look = () => {
     if (!(${condition})) return;
@@ -57,7 +63,7 @@ export async function timeTap(target: Locator, condition: string) {
   return timeAnswer(target.page(), tap, condition);
 }
 
-/** Returns an expression for the page: the element in `testId` that scrolls. */
+/** Returns a JavaScript expression that runs in the page. It finds the element in `testId` that scrolls. */
 export const scrollerOf = (testId: string) => `[...document.querySelectorAll('${byTestId(testId)}')]
   .flatMap((part) => [part, ...part.querySelectorAll('div')])
   .find((box) => getComputedStyle(box).overflowY === 'auto' && box.scrollHeight > box.clientHeight)`;

@@ -53,8 +53,8 @@ class Presented extends Component<ModalProps> {
 }
 
 /**
- * Replaces React Native's `Modal` in tests. iOS can open a modal from inside another one. It can't open a second one beside an
- * open or closing modal.
+ * Replaces React Native's `Modal` in tests, and records the modals that iOS would not show. iOS can open a modal from inside
+ * another modal, but not beside an open or closing one.
  */
 export default class Modal extends Component<ModalProps> {
   isThere = true;

@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const resolve = require('react-native-worklets/jest/resolver');
 
-/** In unit tests, a port's `index.fake` file replaces its phone version, if there is such a file. */
+/** In unit tests, the `index.fake` file of a module in `src/platform` replaces its phone version, if there is such a file. */
 module.exports = (request, options) => {
   const file = resolve(request, options);
   const port = file.match(/^(.*[\\/]src[\\/]platform[\\/][^\\/]+[\\/]index)\.native\.tsx?$/);

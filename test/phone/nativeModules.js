@@ -1,4 +1,4 @@
-// Replaces only the code in Java and Swift. The ports in `src/platform` and the vendors' JavaScript are the real ones.
+// Mocks only the native code in Java and Swift. The modules in `src/platform` and the vendors' JavaScript are the real ones.
 const { randomBytes } = require('node:crypto');
 const { DeviceEventEmitter, NativeModules } = require('react-native');
 

@@ -52,7 +52,7 @@ function drawnTexts(nodes: Drawn | Drawn[]): string[] {
   });
 }
 
-/** Returns the rendered texts that are from the table of this language, and the dates written in this language. */
+/** Returns the rendered texts that are in the translations of this language, and the dates written in this language. */
 export function textsOf(language: Locale, nodes: Drawn | Drawn[]) {
   const { wholes, pieces, date } = signs[language];
   return [...new Set(drawnTexts(nodes))]

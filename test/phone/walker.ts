@@ -36,7 +36,9 @@ function note(text: string) {
 /** All problems found so far, each with the place where it happened first. */
 export const problemsMet = () => [...problems.values()];
 
-/** Only the developer's machine replies, with the sample back end. Requests to all other hosts fail. */
+/**
+ * Replaces `fetch`. Requests to the developer's machine get a reply from the sample back end. Requests to all other hosts fail.
+ */
 async function phoneFetch(input: RequestInfo | URL, init?: RequestInit) {
   const address = input instanceof Request ? input.url : String(input);
   if (!address.startsWith('http://developer.test:8082/')) throw new TypeError('offline');
@@ -164,7 +166,7 @@ export async function switchLanguage(name: string) {
 
 const NIGHT_MS = 8 * 3_600_000;
 
-/** Requests that the app need not repeat on the next visit. Each is described by its beginning, with the reason. */
+/** Requests that the app need not repeat on the next visit. Each entry has the beginning of a request, and the reason. */
 const MAY_STAY: [question: RegExp, reason: string][] = [
   [/^POST \/(v1\/b|basket\/api\/v5\/updateStoreInfo) /, 'sends data and loads nothing'],
   [/^GET \/remote-config /, 'the app updates it automatically'],
