@@ -88,8 +88,9 @@ export function correctionProperties(
 }
 
 /**
- * The text of the current search, and event properties that tell how the service corrected it. Both are empty if `currentPage`
- * is not a search page. This reads the store directly, so call it in event handlers, not while rendering.
+ * The text of the current search, and event properties that tell how the service corrected the text. Both are empty if
+ * `currentPage` is not a search page. The function reads the Redux store directly, so call it in event handlers, not while
+ * rendering.
  */
 export function searchContextOf(currentPage?: string) {
   const data = storeFacade.getState()?.search.data;

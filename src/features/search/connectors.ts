@@ -1,5 +1,5 @@
-// Screens start searches with these functions and never build a request themselves. The functions read the store directly, so
-// call them in event handlers, not while rendering.
+// Screens start searches with these functions and never build a request themselves. The functions read the Redux store
+// directly, so call them in event handlers, not while rendering.
 import { SELLER_BANNER_NAVIGATION_FLAG } from '@/configuration/flags/flagKeys';
 import { getFeatureToggle } from '@/configuration/flags/getFeatureToggle';
 import { storeFacade } from '@/core/storeFacade';
@@ -24,7 +24,8 @@ const { CATEGORY, COLLECTIONS, COLLECTIONS_IDS, SELLER } = FILTER_ATTRIBUTES;
 const SUGGESTIONS_PER_PAGE = 5;
 
 /**
- * The current state, for event handlers: the store always exists when they run. While rendering, use `useAppSelector` instead.
+ * Returns the state of the Redux store. Use it in event handlers, because the Redux store always exists when they run. While
+ * rendering, use `useAppSelector` instead.
  */
 export const currentState = () => storeFacade.getState() as RootState;
 export const currentSearch = () => currentState().search.data;
@@ -41,7 +42,7 @@ function scopeOf({
 }: SearchData) {
   const hasSellerNavigation = getFeatureToggle(SELLER_BANNER_NAVIGATION_FLAG);
   if (isGlobalSearch) return hasSellerNavigation ? [] : [SELLER];
-  // If a link opened a collection, only the filter contains its name.
+  // If a link opened a collection, `subCategoryCollection` is empty and only the filters contain the collection.
   if (subCategoryCollection || (!params?.category && (params?.collections || params?.collectionIds)))
     return [COLLECTIONS, COLLECTIONS_IDS, ...(hasSellerNavigation ? [SELLER] : [])];
   return categorySlug === '' ? [SELLER] : [CATEGORY, SELLER];
@@ -96,8 +97,8 @@ export const hasNextPage = (result?: SearchResponse) =>
   !!result?.hits.length && !result.hasEnded && !result.hasPageFailed;
 
 /**
- * The request for a page of the current list. Without a reply, for example after a failure, `isCustomFilter` tells whether the
- * list has a search text.
+ * Creates the request for a page of the current list. If no reply is stored, for example after a failure, `isCustomFilter`
+ * decides whether the request has a search text.
  */
 function pageOfList(page: number): SearchQuery {
   const { result, isCustomFilter, searchValue, filterParamsV2, sortByV2, autoCorrect } = currentSearch();

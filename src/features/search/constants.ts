@@ -97,7 +97,7 @@ export const FACETS_TO_KEEP: string[] = [
   FILTER_ATTRIBUTES.SELLER,
 ];
 
-/** Collections are hidden if their name contains one of these texts, not only at the start. */
+/** A collection is hidden if its name contains one of these texts, at the start or anywhere else. */
 export const HIDDEN_FACET_PREFIX = ['seller-', 'all-products', 'all-product'];
 
 export const CHANNELS_ATTRIBUTE = {

@@ -65,8 +65,8 @@ export const getProductSearchResultFromTypesense = (
   });
 
 /**
- * The products for the ads carousel, sponsored products first. This reads the store directly, so components must use
- * `useAdsCarouselProducts` instead.
+ * The products for the ads carousel, sponsored products first. The function reads the Redux store directly, so components must
+ * use `useAdsCarouselProducts` instead.
  */
 export function getAdsCarouselProducts(hits: readonly SearchHit[] = [], language = currentLanguage()) {
   const offered = getProductSearchResultFromTypesense(hits, language).filter(

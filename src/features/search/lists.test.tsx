@@ -58,7 +58,7 @@ const goBack = () => step(() => navigationRef.goBack());
 const textOf = (node: ReactTestInstance | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('');
 const FRAME = /^route_/;
-// Includes covered elements. Checking each text for whether it is covered would take most of this file's time.
+// Also finds texts on covered screens. If each query checked whether a text is covered, these tests would be much slower.
 const ALL = { includeHiddenElements: true };
 
 function frameOf(node: ReactTestInstance) {

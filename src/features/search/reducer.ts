@@ -6,7 +6,7 @@ import { SEARCH_HISTORY_LIMIT, SortBy } from './constants';
 import { isStoreEntry } from './filters/appliedFilters';
 import type { BasketItemQuery, PossibleKeywords, SearchData } from './types';
 
-/** The state before any search. Search boxes that belong to no list use it too. */
+/** The state before any search. Search boxes outside a list use this state too. */
 export const NO_SEARCH: SearchData = {
   loading: false,
   focusableSearchInput: false,

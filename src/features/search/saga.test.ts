@@ -72,7 +72,7 @@ async function holding(on: string, request: () => void, status?: number) {
   };
 }
 
-test.each(['Solvira Fine Foods', '1P - Tovak'])('the list of %s has only its products', async (seller) => {
+test.each(['Solvira Fine Foods', '1P - Tovak'])('seller %s lists only its own products', async (seller) => {
   await start();
   startSellerSearch({ seller } as ProductContract);
   await listed('*');

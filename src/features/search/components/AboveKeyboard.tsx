@@ -8,7 +8,10 @@ import { sharedStyles } from '@/design/sharedStyles';
 
 const FOLLOW = { duration: 300 };
 
-/** Fills the screen of a tab down to the keyboard, even if the keyboard was open before this component mounted. */
+/**
+ * Fills the space above the keyboard, even if the keyboard was open before this component mounted. Use it only on screens with
+ * a tab bar.
+ */
 export function AboveKeyboard({ children }: PropsWithChildren) {
   // Browsers have no `Keyboard.metrics`. There, the keyboard makes the window smaller.
   const [openKeyboardHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);

@@ -26,7 +26,7 @@ const ABOVE_FIRST = -1;
 
 /** How long the keywords take to slide to a row, and how long they then stay there. */
 function timesOf(row: number, count: number) {
-  // Back to the start without a slide. The short pause lets the empty window render once.
+  // Jumps back to the start without an animation. The short pause lets the empty window render once.
   if (row === ABOVE_FIRST) return { slide: 0, hold: REWIND_MS };
   return row < count ? { slide: SLIDE_MS, hold: HOLD_MS } : { slide: LEAVE_MS, hold: 0 };
 }

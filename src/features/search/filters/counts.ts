@@ -17,7 +17,7 @@ export const FilterWhiteListV2: string[] = [
   ATTRIBUTES.PRICE_RANGE,
 ];
 
-/** These filters of a request count only if their value is exactly `true`. */
+/** The filter badge counts these filters of a request only if their value is exactly `true`. */
 const FiltersBlackListV2 = [FILTER_ATTRIBUTES_V2.AVAILABILITY_FILTER, ...FiltersBlackListV3];
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);

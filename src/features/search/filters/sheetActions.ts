@@ -42,8 +42,8 @@ export function applyFilters(pageName: string, edited: AppliedFilter[]) {
 }
 
 /**
- * Removes the filter for one attribute. Without `attributeId`, it removes all filters that the sheet offers. The list is then
- * sorted by relevance again.
+ * Removes the filter for one attribute. Without `attributeId`, removes all filters that the sheet offers. In both cases, the
+ * list is sorted by relevance again.
  */
 export function resetFilters(pageName: string, attributeId?: string) {
   const { filters, sortByV2, searchValue = '', autoCorrect } = currentSearch();

@@ -65,8 +65,8 @@ export const addDisplayFilterInRequest = (params: SearchFilters = {}): SearchFil
     : params;
 
 /**
- * Removes all filters except the stores, and returns the stores in both filter formats. `isUnrefined` is true if the customer
- * had chosen no filter and no sort order.
+ * Removes all filters except those for the customer's stores, and returns the remaining filters in both formats. `isUnrefined`
+ * is true if the customer had chosen no filter and no sort order.
  */
 export function resetLocalFilters(params: SearchFilters = {}, sortBy = SortBy.RELEVANCE) {
   const { storeCode, storeCodes } = params;

@@ -171,7 +171,7 @@ export function useQuickFilters(search: SearchData, options: Options) {
     const before = search.filterParamsV2;
     dispatchAll(setPersonalise(personalise), resetSortAction(SortBy.RELEVANCE));
     applyQuickFilter(withValues(scope, PERSONALISED, [String(personalise)]));
-    // If the filters have changed, the search has already started.
+    // Starts a search only if the filters are unchanged. A change of the filters has already started one.
     if (currentSearch().filterParamsV2 === before) personaliseRequest();
     if (!personalise) showNormalOrderMessage();
   }

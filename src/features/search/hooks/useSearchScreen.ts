@@ -20,8 +20,8 @@ export function useSearchScreen<Params extends object = SearchParams>() {
 const NO_PARAMS = {};
 
 /**
- * Calls `run` before the screen is removed from its stack. `run` must read current values from the store, because rendered
- * values may be outdated.
+ * Calls `run` before the screen is removed from its stack. `run` must read current values from the Redux store, because
+ * rendered values may be outdated.
  */
 export function useBeforeRemove(run: () => void) {
   const navigation = useNavigation();

@@ -13,8 +13,8 @@ export function useTranslatedSearch(search: SearchData): SearchData {
 }
 
 /**
- * The search of the list that contains the component. All parts of a list must use this hook: if another list covers theirs,
- * the store contains the search of that other list.
+ * Returns the search of the list that contains the component. All parts of a list must use this hook, because the Redux store
+ * may contain the search of another list that covers this one.
  */
 export function useShownSearch() {
   const own = use(ListSearch);

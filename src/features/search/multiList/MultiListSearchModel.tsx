@@ -37,7 +37,7 @@ const FOCUS_DELAY_MS = 100;
 
 type Props = { isVisible: boolean; pageName: string; onDismissSheet: () => void; searchBtnAll: () => void };
 
-/** The sheet for typing a shopping list. The store keeps the list, even after the app restarts. */
+/** The sheet for typing a shopping list. The list is kept, even after the app restarts. */
 export const MultiListSearchModel = (props: Props) => (
   <BottomSheet
     visible={props.isVisible}

@@ -91,8 +91,8 @@ function* resetSortFilterSaga({ payload }: ReturnType<typeof actions.resetSortFi
 }
 
 /**
- * The reducer has already removed the filters. If the store contains filters again, they were applied since then, and their own
- * action starts a search.
+ * Starts a search after the reducer has removed the filters. Does nothing if new filters were applied since then, because they
+ * start their own search.
  */
 function* resetFilterSaga() {
   const filters = yield* select(getFiltersSelector);

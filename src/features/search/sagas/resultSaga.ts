@@ -72,7 +72,7 @@ const idOf = ({ document }: SearchHit) => document.id;
 
 /**
  * Adds the hits of a reply to those of the previous pages. `page` is the requested page number, because the service may return
- * another one.
+ * a different number.
  */
 function joined(reply: SearchResponse, page: number, earlier: SearchHit[] = []): SearchResponse {
   const isLast = earlier.length + reply.hits.length >= reply.found;
@@ -86,8 +86,8 @@ function joined(reply: SearchResponse, page: number, earlier: SearchHit[] = []):
 
 function* storePage(query: SearchQuery, reply: SearchResponse) {
   const { result, facetsV2, isGlobalSearch } = yield* select(selectSearchData);
-  // If the store has no filter choices yet, use those of any reply, even for a filtered list. Otherwise, the filter sheet would
-  // be empty.
+  // If the Redux store has no filter choices yet, uses those of any reply, even for a filtered list. Otherwise, the filter
+  // sheet would be empty.
   if (facetsV2.length === 0 || shouldReturnFacets(query.filters, isGlobalSearch))
     yield* put(actions.setFacetsV2Action(parseFacets(reply)));
 
@@ -196,7 +196,8 @@ function* settle() {
 }
 
 /**
- * Runs when a list is put back into the store. Loads the prices that were still missing when another search replaced the list.
+ * Runs when a list is put back into the Redux store. Loads the prices that were still missing when another search replaced the
+ * list.
  */
 function* completeAgain() {
   const { hits = [], curatedHits = [] } = (yield* select(searchResultSelector)) ?? {};

@@ -9,7 +9,10 @@ import { SearchEngine } from '../constants';
 import { expressProperty, selectCanPersonalise } from '../settings';
 import type { SearchData, SearchQuery } from '../types';
 
-/** The analytics event for a search. `own` contains the caller's properties. `search` can replace the search in the store. */
+/**
+ * Creates the analytics event for a search. `own` contains additional properties from the caller. The default for `search` is
+ * the search in the Redux store.
+ */
 export function searchPerform(
   state: RootState,
   query: string,

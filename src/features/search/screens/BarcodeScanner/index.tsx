@@ -61,7 +61,8 @@ function searchBarcode(code: string, pageName: string) {
 
 function BarcodeScannerContainer({ navigation, route }: ScreenProps<typeof Routes.BarcodeScanner>) {
   const isGranted = useCameraPermission();
-  // The camera reports a code again and again while the code is visible.
+  // Whether a code was scanned. Later scans are ignored, because the camera reports a code repeatedly while the code is
+  // visible.
   const hasScanned = useRef(false);
 
   function toggleActiveState(codes: string[]) {

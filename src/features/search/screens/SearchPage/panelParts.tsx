@@ -93,7 +93,7 @@ type SectionProps = {
   onClear?: () => void;
 };
 
-/** If `children` are given, they are shown instead of the keyword chips. */
+/** A section of the start panel with a title and one chip for each keyword. `children` replace the chips. */
 export function KeywordSection({
   kind,
   values,

@@ -34,7 +34,7 @@ const HEADER_HEIGHT = SEARCH_INPUT_HEIGHT + SEARCH_INPUT_BOX_PADDING_TOP + SEARC
 
 /**
  * Shows every list of products that comes from the search: the route `Search`, the category page, and each tab of a
- * sub-category page. The screen only shows the search in the store. Start the search before you open the screen.
+ * sub-category page. The screen only displays the search in the Redux store. Start the search before you open the screen.
  */
 export function SearchContainerVC() {
   const { route, params } = useSearchScreen();

@@ -29,7 +29,10 @@ function searchWithout(
 
 type CorrectionProps = { typed?: string; corrected: string; found?: number };
 
-/** Without `found`, the number of results is not shown here, because the header below shows it. */
+/**
+ * Tells the customer that the service corrected the search text. `found` is the number of results. Leave it out if the header
+ * below shows the number.
+ */
 export function SearchAutoCorrect({ typed, corrected, found }: CorrectionProps) {
   const { t } = useTranslation();
   const route = useRoute();
