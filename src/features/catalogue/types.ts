@@ -11,5 +11,7 @@ export type SubCategoryListParams = {
   analytic?: PageAnalytic;
 };
 
-/** If the screen is already open, it ignores a new `category` unless `key` is new too. */
+/**
+ * The route parameters of the category list. If the list is already open, it shows a new `category` only if `key` is new too.
+ */
 export type CategoryListParams = SubCategoryListParams & { key?: string };

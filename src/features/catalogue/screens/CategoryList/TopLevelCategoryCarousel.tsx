@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   column: {
     width: SIDE_LIST_WIDTH,
     paddingTop: spaces.tds_global_space_2,
-    // Room for the menu button in the corner.
+    // Leaves space for the menu button in the corner.
     paddingBottom: spaces.tds_global_space_40,
     borderRightWidth: 1,
     borderRightColor: colors.tds_global_color_grey_10,

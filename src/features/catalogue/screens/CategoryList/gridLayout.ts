@@ -1,6 +1,9 @@
 import { SUB_CATEGORY_GRID as GRID, SIDE_LIST_WIDTH } from '../../metrics';
 
-/** `itemWidthOptimized` is the width that three tiles leave free. It is negative if only two tiles fit. */
+/**
+ * Computes the number of columns. `itemWidthOptimized` is the width that remains beside three tiles. If it is negative, only
+ * two tiles fit.
+ */
 export function gridOf(windowWidth: number) {
   const itemWidthOptimized =
     windowWidth - GRID.IMAGE_SIZE * GRID.NUMBER_OF_COLUMNS - SIDE_LIST_WIDTH - 2 * GRID.GRID_MARGIN;

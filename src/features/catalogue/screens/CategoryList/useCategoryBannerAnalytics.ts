@@ -10,7 +10,10 @@ const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shoppi
 
 type BannerEvent = typeof BANNER_CLICK | typeof BANNER_IMPRESSION | typeof BANNER_SLIDE;
 
-/** `categoryId` is always the category that shows the banner, even if the banner's target has another `categoryId`. */
+/**
+ * Returns a function that reports a banner event to analytics. `categoryId` is the category that shows the banner. It replaces
+ * the `categoryId` of the banner's target.
+ */
 function useTrackCategoryBannerEvent(
   event: BannerEvent,
   categoryId: string,

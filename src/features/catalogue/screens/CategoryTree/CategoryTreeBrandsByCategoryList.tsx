@@ -24,7 +24,7 @@ export function CategoryTreeBrandsByCategoryList({ data, pageHandle, ...active }
     active.setActiveItemIndex,
     viewableEdgeItems.firstIndex,
   );
-  // In browsers, the list does not call `onScrollBeginDrag`.
+  // Browsers need these events, because the list does not call `onScrollBeginDrag` there.
   const browserDrags = Platform.OS === 'web' && {
     onWheel: handleScrollBeginDrag,
     onTouchMove: handleScrollBeginDrag,

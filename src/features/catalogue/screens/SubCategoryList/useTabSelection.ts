@@ -42,7 +42,7 @@ export function useTabSelection(
     press.search(focused);
     press.track(focused);
   });
-  // This runs before the first paint. Otherwise the tab would briefly show the previous list, which is still in the store.
+  // Runs before the first paint. Otherwise, the tab would briefly show the previous list, which is still in the Redux store.
   useLayoutEffect(() => {
     if (isInFront) start();
   }, [isInFront]);
