@@ -30,10 +30,10 @@ export const setHasTopPicksAction = createAction<boolean>('SET_TOP_PICKS_RECOMME
 export const setHasFreshFoodAction = createAction<boolean>('SET_FRESH_FOOD_RECOMMENDATIONS_LOADING');
 
 export const clearTopPicksRecommendationAction = createAction('CLEAR_TOP_PICKS_RECOMMENDATION');
-/** Also clears the top picks. */
+/** Clears the basket's recommendations and the top picks. */
 export const clearBasketRecommendationAction = createAction('CLEAR_BASKET_RECOMMENDATION_LIST');
 
-// For the carousels of the product page. The product slice of the store contains these values.
+// These actions set values for the carousels of the product page. The reducer of the product page stores the values.
 export const setPersonalisedBrandAction = createAction<boolean>('SET_PERSONALISED_BRAND_ACTION');
 export const setPersonalisedCategoryAction = createAction<boolean>('SET_PERSONALISED_CATEGORY_ACTION');
 export const setPDPRecommendationCountAction = createAction<number>('SET_PDP_RECOMMENDATION_COUNT');

@@ -24,7 +24,8 @@ import { defaultRecommendation, type Recommendation } from './types';
 
 export const RECOMMENDATION_PAGE_SIZE = 20;
 /**
- * A personal list that takes longer is dropped. A carousel that appears later would move the page while the customer uses it.
+ * A personal list that takes longer than this is ignored. A carousel that appears later would move the page while the customer
+ * uses it.
  */
 const PATIENCE_SECONDS = 5;
 /** No time limit, for screens that show only this list. There, a late reply cannot move other content. */

@@ -29,7 +29,7 @@ it.each([
 it.each([
   ['fails', { status: 500 }],
   ['is empty', { reply: { items: [] } }],
-])('the store has no top picks if their reload %s', async (_, fault) => {
+])('the previous top picks are removed if their reload %s', async (_, fault) => {
   app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
   await waitFor(() => expect(slice().hasTopPicks).toBe(true));
 

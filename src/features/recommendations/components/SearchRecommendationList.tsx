@@ -38,7 +38,7 @@ type Props = {
   type?: CarouselKind;
   title?: string;
   accessibilityID?: string;
-  /** A list to show instead of the one in the store. */
+  /** A list to show instead of the list in the Redux store. */
   homeRecommendationForYou?: Recommendation;
   /** The products of the ads carousel. */
   curatedHits?: readonly CardProduct[];
