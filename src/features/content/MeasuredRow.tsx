@@ -9,7 +9,7 @@ import type { MeasuredRowProps } from './useDrawnRows';
 export function MeasuredRow({ row, onHeight, ...view }: MeasuredRowProps) {
   const frame = useRef<View>(null);
   useEffect(() => {
-    // On a hidden screen, the row's width is 0. The last reported height stays valid.
+    // Ignores the height while the row's width is 0, because the screen is then hidden.
     const observer = new ResizeObserver(
       ([entry]) => entry?.contentRect.width && onHeight(row, entry.contentRect.height),
     );

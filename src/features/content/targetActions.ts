@@ -19,7 +19,8 @@ import type { PageAnalytic } from '@/tracking/types';
 import { getPageBannerUrl } from './getPageBannerUrl';
 import type { BannerTarget } from './targets';
 
-// These functions open the target of a banner, tile or carousel. Each does nothing if the target lacks the field that it needs.
+// These functions open the target of a banner, tile or carousel. If the target lacks a required field, the function does
+// nothing.
 
 export type Navigate = (name: string, params?: object) => void;
 

@@ -10,7 +10,10 @@ export enum BannerTargetType {
   FLEXI_PAGE = 'FLEXI_PAGE',
 }
 
-/** `routeParams` are passed to the web view. Only targets that the app creates itself have them. */
+/**
+ * The page or product that opens when the customer presses a banner or tile. `routeParams` are passed to the web view. Only
+ * targets that the app creates itself have `routeParams`.
+ */
 export type BannerTarget = ConfigurableContextContract & { routeParams?: object };
 
 /** The values of `bannerType` in analytics events about banners. */

@@ -69,7 +69,7 @@ export function RecommendationCarousel({ list, data, index, ownList, load }: Pro
         <RecommendationsSkeletonLoader title={data.title} onRetry={load.hasFailed ? load.retry : undefined} />
       </View>
     );
-    // The screen loads the fresh-food list, not this carousel.
+    // Shows the skeleton while the screen loads the fresh-food list. This carousel does not load that list itself.
     if (type === Type.FRESHFOOD) return isFreshFoodDue ? skeleton : null;
     return load.hasFailed || (isLazy && !load.hasAnswered) ? skeleton : null;
   }

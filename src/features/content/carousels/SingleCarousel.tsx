@@ -115,7 +115,7 @@ export function CarouselPlaceholder({ data }: Pick<Props, 'data'>) {
   );
 }
 
-/** Renders a page's "CAROUSEL" section. The `key` resets its state when another collection takes its place. */
+/** Renders a page's "CAROUSEL" section. The `key` resets the carousel's state when the section gets another collection. */
 export function CarouselSection(props: Pick<Props, 'data' | 'index' | 'loading'>) {
   const Carousel = useFeatureToggle(SHOPPING_ENABLE_FLEXI_PRODUCTS)
     ? SingleCarouselWithFlexiProducts

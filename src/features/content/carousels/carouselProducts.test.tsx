@@ -92,7 +92,7 @@ it('loads no personal recommendations for visitors unless a flag allows it', asy
   expect(backend.received('/lists/home')).toEqual([]);
 });
 
-it('loads the top picks once, and again after they were cleared from the store', async () => {
+it('loads the top picks once, and again after they were cleared from the Redux store', async () => {
   const carousel = await mountLazy('TOP_PICKS_RECOMMENDATION');
   const arrival = () => waitFor(() => expect(selectHasTopPicks(app.getState())).toBe(true));
   act(() => carousel.current.setShouldFetch(true));

@@ -141,8 +141,8 @@ type Source = {
 };
 
 /**
- * Returns a carousel's products. These are the products from the page's data until the carousel has loaded its own, which
- * starts with `setShouldFetch(true)`.
+ * Returns a carousel's products. Until the carousel has loaded its own products, these are the products from the page's data.
+ * Call `setShouldFetch(true)` to start loading.
  */
 export function useLazyLoadProduct(source: Source) {
   const { collectionId, collectionType, productsFromFlexiPage, isPageRefreshing } = source;
