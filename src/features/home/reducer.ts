@@ -6,7 +6,8 @@ import * as actions from './actions';
 import { keepUnchanged, type PageStructure } from './pageStructure';
 
 /**
- * Must be an object like the stored pages, not an array. Otherwise the store would discard the stored page at the next start.
+ * The home page before it is loaded. It must be an object, not an array: at the start, a stored value is discarded if its type
+ * differs from the type of the initial value.
  */
 const noPage: PageStructure = { title: null, components: [] };
 
@@ -37,8 +38,8 @@ export const homeReducer = combineReducers({ pageStructure, homePageDataFetched,
 type HomeState = ReturnType<typeof homeReducer>;
 
 /**
- * Resets `loading` at the start. A request that was running when the app closed never ends, and a signed-in customer may not
- * start another one.
+ * Sets `loading` to false at the start. A request that was running when the app closed never ends, and a signed-in customer's
+ * app does not always send another one.
  */
 export const endHomeLoading = (stored: Partial<HomeState>) => ({
   pageStructure: { ...nothingStored, ...stored.pageStructure, loading: false },

@@ -7,7 +7,8 @@ import { ModulePageType } from '@/tracking/pages';
 /** Opens the category that a deep link names, once the categories are loaded. */
 export function useHandleDeeplinksAndNotifications(params: AppParamList[typeof Routes.HomePage]) {
   const { categoriesList } = useCategories();
-  // Each link has a new `params` object. A reload of the categories must not open the same link again.
+  // The `params` of the last link that was opened. A reload of the categories must not open the same link again. Each link has
+  // a new `params` object.
   const handled = useRef<object>(undefined);
 
   useEffect(() => {

@@ -54,7 +54,7 @@ export function useTMIDEntryPointData({ navigation }: { navigation: AppNavigatio
     trackOnPressEntryPointButton(isTovakMember ? EntryPoints.scanCard : EntryPoints.becomeAMember);
     if (!isTovakMember) onPressCreateTMID({ navigation, sessionId });
     else if (hasDefaultCard) setShowCard(!showScannableDigitalCardModal);
-    // Without a default card, there is no barcode to show.
+    // Opens the card list, because without a default card there is no barcode to show.
     else openCardList();
   }
 

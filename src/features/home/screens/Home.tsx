@@ -102,7 +102,8 @@ export function Home({ route }: Props) {
   // Deferred, so that switching tabs is fast: the change renders all sections that watch whether they are visible.
   const enableInView = useDeferredValue(useIsFocused());
   const isLoading = useAppSelector(selectHomePageStructureLoading);
-  // Each tap on the tab creates a new `route` object. Passing it on would render all sections and cards again.
+  // Passes on only these two fields. Each tap on the tab creates a new `route` object, which would render all sections and
+  // cards again.
   const place = { key: route.key, name: route.name };
 
   return (
