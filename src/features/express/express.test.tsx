@@ -62,7 +62,7 @@ describe('switching the express mode', () => {
   it.each([
     ['an express store', 'Khlong Kum', true],
     ['the flag', 'Khlong Chan', false],
-  ])('only shows a message without %s', async (_, subdistrict, isEnabled) => {
+  ])('shows only a message if %s is missing', async (_, subdistrict, isEnabled) => {
     await start(subdistrict);
     setRemoteValues({ [SHOPPING_ON_DEMAND_ENABLED]: isEnabled });
     const shown = flashMessages();

@@ -1,7 +1,8 @@
 type Hours = { from?: number | null; to?: number | null };
 
 /**
- * Uses the device's clock. Both limits are included. An hour of 0 counts as missing, and opening hours cannot cross midnight.
+ * Whether an express store is open now, by the device's clock. Both limits are included. An hour of 0 counts as missing, and
+ * opening hours cannot cross midnight.
  */
 export function isWithinExpressHours(hours: Hours | null | undefined, now = new Date()) {
   const { from, to } = hours ?? {};

@@ -105,7 +105,7 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
 
 const at = (ms: number) => `${(ms / CYCLE_MS) * 100}%`;
 
-/** A CSS animation, so that its frames need no script. */
+/** Fades a title in and out. A CSS animation needs no JavaScript for its frames. */
 const crossFade = (start: 0 | 1) =>
   ({
     animationName: {

@@ -10,7 +10,10 @@ import { selectUserAlcoholExpiryDate } from '@/features/membership/selectors';
 import { selectEffectiveStores } from '@/features/search/selectors';
 import { expressPages } from '../expressList';
 
-/** `list` is undefined until the first page is loaded, and again after the customer or the stores change. */
+/**
+ * Loads the product list of the express shop. `list` is undefined until the first page is loaded, and again after the customer
+ * or the stores change.
+ */
 export function useExpressList() {
   const token = useAppSelector(selectAccountAccessToken);
   const storeCodes = useAppSelector(selectEffectiveStores, shallowEqual);
