@@ -20,6 +20,6 @@ export enum NotificationDisplayStatus {
 export const NOTIFICATIONS_HISTORY_OFFSET_PER_PAGE = 10;
 export const NOTIFICATION_HISTORY_CARD_IMAGE_SIZE = 60;
 
-/** For this time after a vote or after it was closed, the feedback modal does not open again. */
+/** After a vote, or after the customer has closed the feedback modal, the modal does not open again for this number of days. */
 export const VOTED_PERIOD_IN_DAY = 30;
 export const DELAY_BEFORE_SHOW_MODAL = 2000;

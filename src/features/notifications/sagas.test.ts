@@ -183,7 +183,7 @@ describe('the rating modal', () => {
     [true, undefined, 1, false],
     [true, false, 1, true],
     [false, false, 0, false],
-  ])('saves thumbs up: %s if the store review returns %s', async (isGood, answer, requests, haveError) => {
+  ])('saves a vote (good: %s) if the app store returns %s', async (isGood, answer, requests, haveError) => {
     jest.mocked(storeReview.request).mockResolvedValue(answer);
     app.dispatch(actions.sendFeedbackAction({ feedback: 'Quick', isGood }));
     await app.persistor.flush();

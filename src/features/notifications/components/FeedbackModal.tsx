@@ -57,8 +57,8 @@ export function FeedbackModal() {
     <BottomSheet
       visible={visible}
       onDismiss={close}
-      // Called when the app closes the modal for something else. The customer has not answered and is asked again at the next
-      // start.
+      // Called when the app closes the modal to show something else. The customer has not answered and is asked again at the
+      // next start.
       onMakeWay={() => dispatch(setFeedbackModalVisibleAction(false))}
       showCloseIcon
       closeIconAccessibilityId="feedback_rating_close_btn"
