@@ -36,7 +36,7 @@ export const saveBusinessLocalDataAction = createAction<Partial<Business>>('SAVE
 export const saveBusinessDataAction = createAction('SAVE_BUSINESS_DATA');
 export const savedBusinessDataAction = createAction<boolean>('SAVED_BUSINESS_DATA');
 export const clearBusinessLocalDataAction = createAction('CLEAR_BUSINESS_LOCAL_DATA');
-/** Stores a finished record until the service has answered. Null removes it. */
+/** Stores a finished business record until the service has answered. Null removes the record. */
 export const setUnsentBusinessAction = createAction<UnsentBusiness | null>('SET_UNSENT_BUSINESS');
 
 export const createTMIDAccountInputAction = createAction<MemberIdInput>('CREATE_GENERATE_TMID_INPUT');
@@ -59,7 +59,7 @@ export const deleteFileActionV2 = createAction<StoredDocument>('DELETE_FILE_V2')
 export const getFileAction = createAction<{ key: string }>('GET_FILE');
 export const removeDownloadedFilesAction = createAction('REMOVE_DOWNLOADED_FILES');
 export const getFileListAction = createAction('GET_FILE_LIST');
-/** Null also cancels a list that is still loading. */
+/** Stores the list of the customer's documents. Null removes the list and cancels one that is still loading. */
 export const setDocumentsAction = createAction<UserDocument[] | null>('SET_DOCUMENTS');
 export const updateUserDocumentActionV2 = createAction<DocumentRecordUpdate>('UPDATE_USER_DOCUMENT_V2');
 export const setTMIDGenerateErrorAction = createAction<string>('SET_TMID_GENERATE_ERROR');

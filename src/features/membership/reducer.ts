@@ -55,7 +55,8 @@ export const businessReducer = createReducer(businessState, (builder) =>
 );
 
 /**
- * Separate from the record that is being edited, because analytics reads that record, and opening the form again empties it.
+ * The finished business record that the service has not received yet. It is separate from the record that is being edited,
+ * because analytics reads that record, and opening the form again empties it.
  */
 const nothingUnsent = { record: null as UnsentBusiness | null };
 

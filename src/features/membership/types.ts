@@ -140,7 +140,7 @@ export enum DocumentTypeError {
 
 export type StoredDocument = { key: string; documentType: UploadingFile };
 
-/** The last three fields are only returned while the alcohol flag is on. */
+/** A document that the customer has uploaded. The last three fields are only returned while the alcohol flag is on. */
 export type UserDocument = StoredDocument & {
   id: string;
   status: DocumentStatusType | null;
@@ -149,12 +149,15 @@ export type UserDocument = StoredDocument & {
   comments?: string | null;
 };
 
-/** If `status` is missing, the service has refused the file, and `message` may contain the reason. */
+/**
+ * The file service's reply to an upload. If `status` is missing, the service has refused the file, and `message` may contain
+ * the reason.
+ */
 export type UploadFileResponse = { status?: unknown; data?: { key?: string }; message?: string };
 
 export type UploadResult = { answer?: UploadFileResponse; error?: string };
 
-/** `expiryDate` is in ISO 8601 for an update, and in DD/MM/YYYY for a new member id. */
+/** The data of an alcohol licence. `expiryDate` is in ISO 8601 for an update, and in DD/MM/YYYY for a new member id. */
 type AlcoholLicence = { licenseNumber?: string; expiryDate?: string };
 
 export type DocumentRecordUpdate = AlcoholLicence & {

@@ -54,7 +54,7 @@ async function giveContact() {
   await screen.findByText('Select your business type');
 }
 
-test('a restaurant answers both pages; the service gets no token, and analytics gets no name', async () => {
+test('a restaurant answers the questions on both pages; the service gets no token, and analytics gets no name', async () => {
   const app = await openOnboarding();
   await giveContact();
   await choose(0, 'restaurantType');

@@ -1,4 +1,6 @@
-/** Options by the key that the record stores, in the order in which they are displayed. */
+/**
+ * The choices for a question, in the order in which they are displayed. The business record stores the key of the chosen one.
+ */
 export type Options = Record<string, { en: string; th: string }>;
 
 export const businessTypesData: Options = {

@@ -177,7 +177,7 @@ function* saveBusinessDataSaga() {
   const accessToken = yield* sessionToken();
   if (!accessToken) return;
   if (owner !== accessToken) yield* put(saveBusinessLocalDataAction({ accessToken }));
-  // `_persist` is added by the store's persistence and does not belong to the record.
+  // redux-persist adds `_persist`, which does not belong to the record.
   const userKyc = JSON.stringify(record, (name, value) => (name === '_persist' ? undefined : value));
   const customerId = yield* select(selectAccountCustomerId);
   yield* put(setUnsentBusinessAction({ customerId, userKyc, replaces: lastRead }));

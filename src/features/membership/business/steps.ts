@@ -41,7 +41,7 @@ const DETAILS = [1, 2, 3, 4].flatMap((level) => [
   `additionalL${level}`,
 ]) as (keyof BusinessDetails)[];
 
-/** Returns all eight texts. Missing texts are empty. */
+/** Returns all eight texts of the business details. Missing texts are empty. */
 export const completeDetails = (details?: BusinessDetails | null) =>
   Object.fromEntries(DETAILS.map((name) => [name, textOf(details?.[name])])) as Required<BusinessDetails>;
 

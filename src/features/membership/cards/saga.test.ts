@@ -50,7 +50,7 @@ test('the invitation to choose a default card is still visible after a restart',
   expect(slice(await startStore()).isToastVisible).toBe(true);
 });
 
-test('an unknown card cannot become the default and sends no request, and a refused one causes no new check', async () => {
+test('an unknown card cannot become the default and sends no request; if the service refuses a card, the cards are not checked again', async () => {
   const app = await withCards();
   expect(await link('nobody')).toBe(false);
   expect(backend.received('linkTovakMembershipCard')).toHaveLength(0);

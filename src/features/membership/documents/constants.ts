@@ -1,7 +1,7 @@
 export const fileSizeLimit = 5 * 1024 * 1024;
 export const PDF_TYPE = 'application/pdf';
 
-/** The first two texts are messages from the file service. */
+/** The reasons why an upload failed. The first two texts are messages from the file service. */
 export const UploadError = {
   ERROR_TYPE: 'File type not supported',
   ERROR_SIZE: 'File size exceeded',

@@ -93,7 +93,8 @@ export const deleteFileSaga = ({ payload: { key, documentType } }: ReturnType<ty
   withLoading(function* () {
     if (!key) return false;
     const answer = yield* call(deleteFile, yield* select(selectAccountAccessToken), { key, documentType });
-    // The file may already be removed, by an earlier attempt or because only the reply was lost.
+    // If the deletion seems to have failed, checks whether the file still exists. An earlier attempt may have removed it, or
+    // only the reply was lost.
     const held = answer?.status ? [] : yield* readInTime(() => storedKeys(documentType));
     if (!held || held.includes(key)) throw new Error('The file was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');

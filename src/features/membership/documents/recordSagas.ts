@@ -50,7 +50,7 @@ const fetchDocuments = () =>
  */
 function* followLicence(documents: UserDocument[]) {
   if (!getFeatureToggle(SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE)) return;
-  // The cards are already being loaded.
+  // Does nothing if the cards are already being loaded.
   if (yield* select(selectIsCheckingForCards)) return;
   const isVerified = documents.some(
     ({ documentType, status }) =>
@@ -94,8 +94,8 @@ const fetchDefaultCard = async () =>
   (await queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2)).find(({ isDefault }) => isDefault);
 
 /**
- * Returns the update with the current customer type of the card. A change of the alcohol choice also sends the type, and the
- * service would delete all documents if the type was different. Another device may have changed it.
+ * Returns the update with the card's current customer type, because another device may have changed the type. A change of the
+ * alcohol choice also sends the type, and the service deletes all documents if the type is different.
  */
 async function withTypeByNow(update: DocumentRecordUpdate) {
   if (!update.businessType || update.alcoholOtpn === undefined) return update;
@@ -138,8 +138,8 @@ export function* updateUserDocumentSagaV2({
     }),
   );
   if (update.businessType === undefined && update.alcoholOtpn === undefined) return isTaken;
-  // Loads the cards again, even after a failure, because only the reply may be lost. The cards contain both values, and a
-  // change of either may delete the licence.
+  // Loads the cards again, even after a failure, because only the reply may be lost. The cards contain the customer type and
+  // the alcohol choice. A change of either may delete the licence.
   yield* put(getCustomerMembershipCardAction());
   yield* put(checkForExistingTovakIdAction());
   return isTaken;

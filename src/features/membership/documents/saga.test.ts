@@ -129,7 +129,7 @@ test.each<DocumentRecordUpdate[]>([
 });
 
 test.each(['REJECTED', 'VERIFIED'] as const)(
-  'alcohol can be bought or not as soon as the loaded licence is %s',
+  'the app updates whether the customer may buy alcohol when the loaded licence is %s',
   async (status) => {
     setRemoteValues({ [APP_ENABLE_ALCOHOL]: true, [SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE]: true });
     const before = status === 'VERIFIED' ? 'REJECTED' : 'VERIFIED';

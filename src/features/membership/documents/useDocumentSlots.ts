@@ -62,7 +62,7 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
     const { name, uri, type } = file;
     const upload = setUploadFileAction({ file: { name, uri, type }, type: kind });
     const { answer, error: reason } = (await resultOf<UploadResult>(upload)) ?? {};
-    // The customer may have chosen or removed another file meanwhile.
+    // Shows the result only if the customer has not chosen or removed another file meanwhile.
     if (latest.current[kind] === waiting)
       put(kind, answer ? { file, key: answer.data?.key } : { error: reason ?? UploadError.ERROR_OTHER });
     if (answer) onUploaded?.(kind);

@@ -71,7 +71,7 @@ export function useMyDocuments() {
     empty();
     setPressedType(businessType);
     const outcome = await outcomeOf(updateUserDocumentActionV2({ businessType }));
-    // A newer choice has replaced this one.
+    // Does nothing if a newer choice has replaced this one.
     if (outcome.is === 'dropped') return;
     if (outcome.is === 'failed' || outcome.result === false) setPressedType(before);
     getDocs();

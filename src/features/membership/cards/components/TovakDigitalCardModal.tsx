@@ -25,7 +25,7 @@ import type { TovakMembership } from '../../types';
 
 type Props = { showModal: boolean; closeModal: () => void };
 
-/** Shows the default card on the whole screen, so that a store can scan it. */
+/** Shows the default card on the whole screen, so that the staff of a shop can scan it. */
 export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

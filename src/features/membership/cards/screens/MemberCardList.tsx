@@ -4,7 +4,10 @@ import { Platform } from 'react-native';
 import type { AppNavigation, ScreenProps } from '@/navigation/types';
 import { LoadedCardList } from '../components/LoadedCardList';
 
-/** The longest time that a screen needs to open. If this code is loaded late, `transitionEnd` has already fired. */
+/**
+ * After this time, the screen counts as open even without a `transitionEnd` event. The event may have fired before this code
+ * was loaded.
+ */
 const OPENING_MS = 500;
 
 /** Returns true once the screen has opened. On iOS, a modal cannot be shown on a screen that is still opening. */

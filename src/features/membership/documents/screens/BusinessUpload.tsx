@@ -65,7 +65,7 @@ export function BusinessUpload({ navigation, route }: ScreenProps<typeof Routes.
     });
     if (!(await succeeds(request))) return;
     dispatch(getWelcomePointsRewardEarnedAction());
-    // The customer may have opened another screen meanwhile.
+    // Does not open the More screen if the customer has opened another screen meanwhile.
     if (navigation.isFocused()) navigation.navigate(Routes.More);
   }
 

@@ -89,7 +89,8 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
 
   function onTypePress(type: TMIDCustomerType) {
     if (type === chosenType) return;
-    // If the list is not loaded, there may be documents that a change of the customer type would delete.
+    // Also shows the warning if the list is not loaded, because there may be documents that a change of the customer type would
+    // delete.
     if (outcome !== 'settled' || checkShouldShowBusinessSwitchPopup(list, files.slots)) setPendingType(type);
     else changeType(type);
   }

@@ -51,7 +51,7 @@ test('without access to the camera, a message points to the settings, and the do
   expect(screen.queryByTestId('upload_error_message')).toBeNull();
 });
 
-test('a failed download does not lock the screen, is repeated for the preview, and is removed with the screen', async () => {
+test('after a failed download, the screen can be used and the preview downloads the file again; closing the screen removes the file', async () => {
   const mend = backend.fault({ on: '/file/', status: 500 });
   await openDocuments();
   await waitFor(() => expect(screen.getByText('Company')).toBeEnabled());
