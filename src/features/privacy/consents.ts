@@ -41,7 +41,10 @@ export const withTicks = (list: Consents, ticks: Record<string, boolean>) =>
     return tick === undefined ? consent : withAnswer(consent, tick);
   });
 
-/** A value that is missing in `ConsentStatusOrder` compares as equal to all others. */
+/**
+ * Returns a function that compares two consents by one field, for sorting. A value that is missing in `ConsentStatusOrder`
+ * compares as equal to all others.
+ */
 const byOrderOf = (field: 'status' | 'transactionStatus') => (one: ConsentOption, other: ConsentOption) => {
   const [first, second] = [one, other].map((consent) => ownValue(ConsentStatusOrder, String(consent[field])));
   return first === undefined || second === undefined ? 0 : first - second;

@@ -43,7 +43,10 @@ import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './type
  */
 const saves = createTurns(UNTIL_ANSWERED);
 
-/** The pay-later programme has its own consents if its flag is on. */
+/**
+ * Returns the flow for the consents of the pay-later programme, or undefined for the shop's consents. The programme has its own
+ * consents only if its flag is on.
+ */
 const flowOf = (isPayLater?: boolean) =>
   isPayLater && getFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) ? ConsentFlow.FUNDOVA : undefined;
 
@@ -110,7 +113,7 @@ function* save(shown: ConsentOption[], flow?: ConsentFlow) {
       return yield* sendAnswers(list, flow);
     });
     if (!update || !('receipt' in update)) return false;
-    // The service saves a consent without an answer as refused.
+    // Stores a consent without an answer as refused, as the service does.
     yield* put(consentsSavedAction(list.map((consent) => withAnswer(consent, getConsentBoolValue(consent)))));
     if (update.receipt && !(yield* select(selectPrivacyConsentsAgree)))
       yield* put(setConsentsAgreeAction(true));

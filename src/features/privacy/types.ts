@@ -53,7 +53,7 @@ export type PrivacyState = {
   isConsentsUpdated: boolean;
   isNewUser: boolean;
   initializedPrivacyCookiesSDK: boolean;
-  /** An ISO date, or "" without one. */
+  /** When the customer last accepted the terms, as an ISO date, or "" if unknown. */
   updatedDate: string;
 };
 

@@ -54,7 +54,7 @@ function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation
   });
   const awaitsAnswer = useRef(false);
 
-  // If the customer leaves before the warning appears, the withdrawn consent must still be saved.
+  // Saves a withdrawn consent even if the customer leaves before the warning appears.
   const onUnmount = useEffectEvent(() => {
     if (awaitsAnswer.current && toggleWithRequest) save();
   });

@@ -32,7 +32,8 @@ export function useConsentVisit({ navigation, isSettings, flow, location, hasCon
 
   function end() {
     hasLeft.current = true;
-    // In the settings, each switch is saved separately, and this save may still be running.
+    // Discards unsaved switches, but not in the settings. There, each switch is saved separately, and this save may still be
+    // running.
     if (!isSettings) dispatch(dropTicksAction());
   }
 
