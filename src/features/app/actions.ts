@@ -44,7 +44,7 @@ export const setTabNavigationBarHidden = createAction<boolean>('SET_TAB_NAVIGATI
 export const setEnvAction = createAction<string>('SET_ENV');
 export const setSplashSreenClosedAction = createAction<boolean>('SET_SPLASH_SCREEN_CLOSED');
 export const setFetchedRemoteDataAction = createAction<boolean>('SET_FETCHED_REMOTE_DATA');
-/** The first fetch of the remote configuration has succeeded or failed, or the app no longer waits for it. */
+/** Reports that the first fetch of the remote configuration has succeeded or failed, or that the app no longer waits for it. */
 export const settleRemoteDataAction = createAction('SETTLE_REMOTE_DATA');
 export const setAuthDataWasFetchedAction = createAction<boolean>('SET_AUTH_DATA_WAS_FETCHED');
 export const setPopupAndScreenOrderAction = createAction<PopupOrScreen>('SET_POPUP_SCREEN_ORDER');

@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('maintenance is shown before a required update, and each ends with its cause', async () => {
+test('the maintenance screen is shown before a required update, and each disappears when it no longer applies', async () => {
   await start({ ...maintenance({ active: true }), ...minimum('99.0.0') });
   expect(shownError()).toMatchObject({
     errorType: ErrorType.maintenance,
@@ -104,7 +104,7 @@ test('a maintenance notice is shown in the current language, with the app’s ow
   });
 });
 
-test('an error of another kind stays', async () => {
+test('an error of another kind stays visible after the configuration is fetched', async () => {
   store.dispatch(createAppErrorAction({ message: 'Down', errorType: ErrorType.serverError }));
   await start();
   expect(shownError()?.errorType).toBe(ErrorType.serverError);

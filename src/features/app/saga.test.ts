@@ -65,7 +65,7 @@ test.each([
   expect(messages[0]?.message).toBe(warning);
 });
 
-test('the first start-up popup blocks the others until it gives its place back', async () => {
+test('the first start-up popup blocks the others until it is closed', async () => {
   const app = await startStore();
   const claim = (popup: PopupOrScreen) => {
     app.dispatch(actions.setPopupAndScreenOrderAction(popup));
