@@ -44,7 +44,7 @@ export function* setCookies(idToken: string) {
 }
 
 export function* clearCookies() {
-  // This cookie is removed here too, because the section that sets it may not be mounted when the customer logs out.
+  // Also removes the session cookie here, because the component that sets it may not be mounted when the customer logs out.
   const sessionCookie = { name: SESSION_ID_COOKIE, url: currentEnvConfig[WEB_APP_URL] };
   const sites = [...identityCookies(), sessionCookie];
   const removal = () => changeEach(sites, ({ name, url }) => cookies.remove(url, name));

@@ -43,7 +43,7 @@ function* leaveOutsideServices() {
   errorMonitoring.setUser(null);
 }
 
-/** Clears the device without waiting for the service, which may answer late or never. */
+/** Logs the customer out. Removes the data from the device without waiting for the service, which may answer late or never. */
 export function* logoutSaga() {
   yield* put(setLoggedOutUserIdAction((yield* select(selectAccountCustomerId)) || 0));
   const sessionId = yield* select(selectSessionId);

@@ -67,7 +67,7 @@ describe('signing in', () => {
     expect(pushIdentity.tags).toEqual({ is_logged_in: '1', user_id: malee.cognitoUserId });
   });
 
-  test('uses the later one of two requests at the same time', async () => {
+  test('uses the later of two requests that are sent at the same time', async () => {
     const app = await startStore();
     const [first, second] = [openSession(malee), openSession(somchai)];
     const release = holdBack('getSession');
@@ -293,7 +293,7 @@ describe('logging out', () => {
     await waitFor(() => expect(openSessions()).toEqual([]));
   });
 
-  test('tries every removal, and reports each one that fails', async () => {
+  test('continues if some data cannot be removed, and reports each failure', async () => {
     const app = await startStore();
     await signIn(app);
     jest.spyOn(keychain, 'removeItem').mockResolvedValueOnce(false);

@@ -10,10 +10,10 @@ import { clearCookies } from './identityCookies';
 import { selectSessionId } from './selectors';
 
 /**
- * Deletes a former customer's data if their session is missing from the keychain. Otherwise a visitor would see that customer's
- * member card.
- * If the keychain can't be read at the moment, nothing is deleted. The session may still be stored there, and the customer will
- * need the record of their payments.
+ * Deletes a former customer's data if their session is missing from the keychain. Otherwise, a visitor would see that
+ * customer's member card.
+ * If the keychain can't be read at the moment, nothing is deleted. The session may still be stored there, and the customer
+ * would then still need the record of their payments.
  */
 function* forgetFormerCustomer() {
   const hasCards = (yield* select(getMemberShipCardSelector)).length > 0;
