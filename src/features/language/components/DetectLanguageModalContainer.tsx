@@ -41,7 +41,7 @@ export function DetectLanguageModalContainer({ children }: Props) {
 
   function handleLanguageClose() {
     setOpen(false);
-    // Does not leave a page above the tabs, because the customer may have typed something there.
+    // Opens the home page, but not if a page covers the tabs, because the customer may have typed something there.
     if (tabInFront()) navigate(Routes.Shopping, { screen: Routes.HomePage });
     rememberPromptClosed(true);
   }

@@ -13,7 +13,9 @@ const LABELS = { th: 'ไทย', en: 'EN' };
 
 const onChangeLanguageLocalPress = (language: Locale) => showLanguage(language).catch(trackError);
 
-/** If `isAuthen` is false, the new language is displayed, but not stored or sent. */
+/**
+ * Buttons to change the language. If `isAuthen` is false, the new language is displayed, but not stored or sent to the account.
+ */
 export function LanguageToggler({ isAuthen = true }: { isAuthen?: boolean }) {
   const current = useLanguage();
   const { handleChangeLanguage } = useChangeLanguageModal();
