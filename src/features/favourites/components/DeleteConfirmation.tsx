@@ -14,7 +14,7 @@ const TEXTS = {
 
 type Props = { of: keyof typeof TEXTS; name: string; onConfirm: () => void; onClose: () => void };
 
-/** Calls `onClose` after the customer has confirmed or cancelled. */
+/** Asks before a list or product is deleted. Calls `onClose` after the customer has confirmed or cancelled. */
 export function DeleteConfirmation({ of, name, onConfirm, onClose }: Props) {
   const { t } = useTranslation();
   const [title, question, confirm] = TEXTS[of];

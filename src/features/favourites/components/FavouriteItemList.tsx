@@ -148,8 +148,8 @@ function SectionTitle({ section }: { section: ItemSection }) {
 
 function AddAllButton({ items, onPress }: { items: Props['items']; onPress: () => Promise<unknown> }) {
   const { t } = useTranslation();
-  // Local state, because the app's shared loading flags are also set while the app reloads data after a return. The button
-  // would then be disabled.
+  // Local state, because the app's shared loading flags are also set while the app reloads data after the customer returns to
+  // it. The button would then be disabled.
   const [isAdding, setAdding] = useState(false);
   // The button is disabled if no product is available, such as outside the delivery area.
   const canBuy = useAppSelector((state) =>

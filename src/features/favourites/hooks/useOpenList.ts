@@ -45,8 +45,8 @@ export function useOpenList(id: string) {
       return repeat(() => dispatch(getFavouriteAction({ id })));
   }, [dispatch, id, isFocused, token, isQuiet, isDeleting]);
 
-  // Removes the list from the store when the screen closes. Otherwise the customer could later edit an old copy, and an edit
-  // replaces the whole list on the service.
+  // Removes the list from the Redux store when the screen closes. Otherwise, the customer could later edit an old copy, and an
+  // edit replaces the whole list on the service.
   const leave = useEffectEvent(() => {
     dispatch(setFavouriteAction(null));
     void listChanges.flush();

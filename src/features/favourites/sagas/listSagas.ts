@@ -150,7 +150,7 @@ function* sendRemoval(caller: Caller, listId: string) {
   try {
     if (yield* sendAndCheck({ send: () => removeList(caller, listId), find, key })) return;
   } catch (failure) {
-    // Another device may have deleted the list already.
+    // Ignores the service's refusal if the list no longer exists. Another device may have deleted it already.
     if (isRefusal(failure) && (yield* readInTime(find))) return;
     throw failure;
   }

@@ -23,7 +23,10 @@ export function* attempt(work: () => Generator, showsLoading = true) {
   }
 }
 
-/** `lists` must have the form that `caller` requested: with product ids only, or with whole products. */
+/**
+ * Stores the customer's lists. `lists` must have the form that `caller` requested: with product ids only, or with whole
+ * products.
+ */
 export function storeLists({ areIdsOnly }: Caller, lists: readonly FavouriteListLite[]) {
   const sorted = getSortedByNameList(lists);
   return areIdsOnly
