@@ -10,6 +10,10 @@ export const LANGUAGE_STORAGE_KEY = 'lang';
 export const toAppLanguage = (code: string | undefined): Locale =>
   code === LOCALE.TH ? LOCALE.TH : LOCALE.EN;
 
+/** Picks a text that editors enter in both languages. If one language is empty, the other language's text stands in. */
+export const inLanguage = <Content>(isThai: boolean, english: Content, thai: Content) =>
+  isThai ? thai || english : english || thai;
+
 /** The device's language code without its region ("th", "fr"); empty when the device names none. */
 export function detectDeviceLocale(): string {
   const [identifier = ''] = deviceLocale.preferredLocales();
