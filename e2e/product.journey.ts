@@ -296,3 +296,14 @@ test('a tap opens the product although the skeleton under the finger gives way m
   await page.mouse.up();
   await expect(title(page)).toBeVisible();
 });
+
+test('the page below takes a press within half a second after the sheet is closed', async ({ page }) => {
+  await page.clock.install();
+  await openLink(page, RICE);
+  await expect(addButton(page)).toBeEnabled();
+  await restingPlace(sheet(page));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.getByTestId('product_sheet_close').click();
+  await page.clock.runFor(450);
+  await expect(sheet(page)).toHaveCount(0, { timeout: 2000 });
+});
