@@ -307,3 +307,14 @@ test('a tap opens the product even if the placeholder under the finger disappear
   await page.mouse.up();
   await expect(title(page)).toBeVisible();
 });
+
+test('the page below takes a press within half a second after the sheet is closed', async ({ page }) => {
+  await page.clock.install();
+  await openLink(page, RICE);
+  await expect(addButton(page)).toBeEnabled();
+  await restingPlace(sheet(page));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.getByTestId('product_sheet_close').click();
+  await page.clock.runFor(450);
+  await expect(sheet(page)).toHaveCount(0, { timeout: 2000 });
+});

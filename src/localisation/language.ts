@@ -9,6 +9,10 @@ export const LANGUAGE_STORAGE_KEY = 'lang';
 export const toAppLanguage = (code: string | undefined): Locale =>
   code === LOCALE.TH ? LOCALE.TH : LOCALE.EN;
 
+/** Picks a text that editors enter in both languages. If one language is empty, the other language's text stands in. */
+export const inLanguage = <Content>(isThai: boolean, english: Content, thai: Content) =>
+  isThai ? thai || english : english || thai;
+
 /** Returns the device's language code without its region ("th", "fr"), or an empty text if the device reports no language. */
 export function detectDeviceLocale(): string {
   const [identifier = ''] = deviceLocale.preferredLocales();

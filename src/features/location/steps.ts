@@ -22,7 +22,7 @@ const doneStep = (step: StepId, { id, nameEn, nameTh }: Place): LocationStep => 
   ...emptyStep(step),
   isActive: true,
   selectItemId: id ?? '',
-  subtitleEn: nameEn,
+  subtitleEn: nameEn || nameTh,
   subtitleTh: nameTh,
 });
 

@@ -32,3 +32,14 @@ export function requiredField<Data, Field extends keyof Data & string>(result: R
   if (value === undefined) throw new Error(`The answer lacks ${field}`);
   return value;
 }
+
+/** One page of a list. If `list` is null, the list is empty, unless errors came with it. */
+export function pageOf<
+  Data,
+  Field extends keyof Data & string,
+  List extends keyof NonNullable<Data[Field]> & string,
+>(result: Result<Data>, field: Field, list: List) {
+  const page = requiredField(result, field);
+  if (!page[list] && result.error) throw result.error;
+  return { ...page, [list]: page[list] ?? [] } as typeof page & Required<Pick<typeof page, List>>;
+}

@@ -35,6 +35,7 @@ import {
 import { OrderListStatus } from './constants';
 import { totalOfRow } from './orderUtils/rows';
 import { toOrderLines } from './orderUtils/sections';
+import { selectOrderDetails } from './selectors';
 
 let app: TestStore;
 beforeEach(async () => {
@@ -71,6 +72,18 @@ async function open(orderName: string) {
   await waitFor(() => expect(slice().currentV2?.orderName).toBe(orderName));
   return slice().currentV2 ?? {};
 }
+
+test('an unpaid order of two sellers has the delivery days of both, also when a link opens it', async () => {
+  const orderName = '#1000125';
+  const [first, last] = ordersNamed(orderName);
+  app.dispatch(getOrderDetailsV2Action({ orderName, miraklOrderNumber: `${first?.number}${last?.number}` }));
+  await waitFor(() =>
+    expect(selectOrderDetails(app.getState())?.deliverySlot).toEqual({
+      from: first?.slot?.from,
+      to: last?.slot?.to,
+    }),
+  );
+});
 
 test('a payment that was being checked when the app ended updates the list, even if nobody opens the order', async () => {
   const displayId = '#1000130';

@@ -1,4 +1,5 @@
 import type { StoreArea } from '@/features/location/types';
+import { inLanguage } from '@/localisation/language';
 import { isENLocaleUsing } from '@/localisation/locale';
 import { COUNTRIES } from '../constants';
 import { maskThaiMobile, withoutBlanks } from '../masks';
@@ -96,8 +97,8 @@ export function getAddressInputFromUserAddress(
     address;
   return {
     ...{ id, firstName, lastName, address1, address2, company, country, phone, zip },
-    city: city || (isEnglish ? area.de : area.d),
-    province: province || (isEnglish ? area.pe : area.p),
+    city: city || inLanguage(!isEnglish, area.de, area.d),
+    province: province || inLanguage(!isEnglish, area.pe, area.p),
     provinceCode: area.pID,
     countryCode: '',
     latitude: address.latitude,

@@ -1,7 +1,7 @@
 import { isTokenRefused } from '@/clients/graphql/networkError';
 import { SEND_AND_CHECK } from '@/clients/graphql/sendOnce';
 import { campaignServiceClient, campaignServiceClientV2, userServiceClient } from '@/clients/registry';
-import { answered, errorsOf, fieldOf, recordFailure } from '../answers';
+import { answered, errorsOf, fieldOf, pageOf, recordFailure } from '../answers';
 import { DESC } from '../constants';
 import type { SpendingHistoryRequest } from '../types';
 import {
@@ -81,5 +81,9 @@ export async function getCampaignSpendingHistory({
   sort = DESC,
 }: SpendingHistoryRequest) {
   const variables = { campaignName, month, year, page, limit, sort };
-  return answered(await campaignServiceClient.query({ query: GET_CAMPAIGN_SPENDING_HISTORY, variables }));
+  return pageOf(
+    await campaignServiceClient.query({ query: GET_CAMPAIGN_SPENDING_HISTORY, variables }),
+    'getCampaignSpendingHistory',
+    'campaignTransactionDetails',
+  );
 }

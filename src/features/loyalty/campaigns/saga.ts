@@ -173,9 +173,7 @@ function* getCampaignSpendingHistorySaga(request: HistoryRequest) {
   try {
     yield* put(setLoading(true));
     yield* put(actions.setCampaignSpendingHistoryPageAction(request.payload.page));
-    const history = (yield* call(api.getCampaignSpendingHistory, request.payload))
-      ?.getCampaignSpendingHistory;
-    if (!history) throw new Error('The spending history did not come');
+    const history = yield* call(api.getCampaignSpendingHistory, request.payload);
     const { campaignTransactionDetails: rows, totalRecords: total } = history;
     const held = (yield* select(selectCampaignSpendingHistory)).getCampaignSpendingHistory
       .campaignTransactionDetails;

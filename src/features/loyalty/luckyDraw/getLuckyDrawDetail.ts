@@ -1,6 +1,7 @@
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { formatPriceWithoutDecimal } from '@/core/money';
 import { formatIn } from '@/localisation/dates';
+import { inLanguage } from '@/localisation/language';
 import { LOCALE, type Locale } from '@/localisation/locale';
 import { currentLanguage } from '@/localisation/translator';
 import { getImageUrlWithProtocol } from '../getImageUrlWithProtocol';
@@ -14,15 +15,15 @@ export function getLuckyDrawDetail(draw: Partial<LuckyDraw> = {}, language: Loca
   const [startDate, endDate] = [day(draw.startDate), day(draw.endDate)];
   return {
     id: draw.id,
-    title: isThai ? draw.campaignNameTh : draw.campaignName,
-    subHeading: isThai ? draw.subHeadingTh : draw.subHeadingEn,
-    description: isThai ? draw.descriptionTh : draw.descriptionEn,
+    title: inLanguage(isThai, draw.campaignName, draw.campaignNameTh),
+    subHeading: inLanguage(isThai, draw.subHeadingEn, draw.subHeadingTh),
+    description: inLanguage(isThai, draw.descriptionEn, draw.descriptionTh),
     startDate,
     endDate,
     period: `${startDate} - ${endDate}`,
     announcementDate: day(draw.enableAnnouncementDate),
-    bannerImage: getImageUrlWithProtocol(isThai ? draw.campaignBannerTh : draw.campaignBannerEn),
-    thumbnailImage: getImageUrlWithProtocol(isThai ? draw.campaignImageTh : draw.campaignImageEn),
+    bannerImage: getImageUrlWithProtocol(inLanguage(isThai, draw.campaignBannerEn, draw.campaignBannerTh)),
+    thumbnailImage: getImageUrlWithProtocol(inLanguage(isThai, draw.campaignImageEn, draw.campaignImageTh)),
     points: draw.points,
     remainingTickets: draw.remainingTickets,
     isFullyRedeemed: !draw.remainingTickets,

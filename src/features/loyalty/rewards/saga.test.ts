@@ -37,6 +37,14 @@ async function start() {
 
 const buy = (campaignId: string) => actions.getRedeemVoucherAction({ campaignId });
 
+test('without deals the list is empty, and reads of no failure if the service sends null for it', async () => {
+  const { app, run } = await start();
+  const reply = { data: { fetchCampaignsClassifications: { totalRecords: 0, records: 0, campaigns: null } } };
+  backend.fault({ on: 'fetchCampaignsClassifications', reply });
+  await run(actions.getLoyaltyRewardsCampaignListAction(1));
+  expect(selectRequest('deals')(app.getState())).toBe('loaded');
+});
+
 test('a correct code works once, and adds points and a reward', async () => {
   const { run, activate, loyalty } = await start();
   await activate('WELCOME100');
@@ -102,7 +110,12 @@ test('adds deals page by page, keeps the page after a failure, and all deals aft
   await run(page(1));
   for (const fault of [
     { status: 400 },
-    { reply: { data: { fetchCampaignsClassifications: { campaigns: null } } } },
+    {
+      reply: {
+        data: { fetchCampaignsClassifications: { campaigns: null } },
+        errors: [{ message: 'The deals are not known' }],
+      },
+    },
   ]) {
     backend.fault({ on: 'fetchCampaignsClassifications', times: 1, ...fault });
     await run(page(2));

@@ -1,17 +1,29 @@
 import { put, select } from 'typed-redux-saga';
 import { asRecord } from '@/core/records';
 import { trackError } from '@/tracking/trackError';
-import { type getOrderDetailsV2Action, setPayNowLoadingAction } from '../actions';
+import { type getOrderDetailsV2Action, getOrderListAction, setPayNowLoadingAction } from '../actions';
+import { OrderListStatus } from '../constants';
 import { isDetailsOnShow } from '../orderRoutes';
 import { isAwaitingPayment } from '../orderUtils/cancellation';
-import { selectOrderDetails, selectPayment } from '../selectors';
-import type { OrderDetailsRequest } from '../types';
+import { selectJoinedRow, selectOrderDetails, selectPayment } from '../selectors';
+import type { OrderDetailsRecord, OrderDetailsRequest } from '../types';
 import { fileOrder, loadOrderDetails } from './loadSagas';
 import { lookForPayment } from './lookForPayment';
+
+/** A link may open the order before any list is loaded, and only the list has the delivery slots of all sellers. */
+function* loadSlots(order: OrderDetailsRecord) {
+  const sellers = new Set(
+    order.lineItems?.map(({ productDetails }) => productDetails?.sellerDetails?.shopName),
+  );
+  if (order.status !== OrderListStatus.UNPAID || sellers.size < 2) return;
+  if (!(yield* select(selectJoinedRow, order)))
+    yield* put(getOrderListAction({ status: OrderListStatus.UNPAID }));
+}
 
 function* load(request: OrderDetailsRequest) {
   const order = yield* loadOrderDetails(request);
   yield* fileOrder(order);
+  yield* loadSlots(order);
   return isAwaitingPayment(order);
 }
 

@@ -1,4 +1,5 @@
 import { getPriceDivisor } from '../productUtils/prices';
+import { tierQuantityOf } from '../productUtils/slabTiers';
 import type { ProductContract } from '../types';
 import { useTargetSlabPriceTierData } from './useTargetSlabPriceTierData';
 import { useWording } from './useWording';
@@ -7,11 +8,9 @@ import { useWording } from './useWording';
 export function useShownPrice(product: ProductContract, quantityInBasket = 0) {
   const { isKgMode } = useWording();
   const divisor = getPriceDivisor(product, isKgMode);
-  // Rounded, or 90 packs of 0.7 kg would fall just short of a tier from 63 kg.
-  const tierQuantity = Number((quantityInBasket * divisor).toFixed(2));
   const { targetSlabTierPrice, targetSlabTierQtyRangeLabel } = useTargetSlabPriceTierData(
     product.slabPricesWithZeroTier?.slabPriceTiers,
-    tierQuantity,
+    tierQuantityOf(product, quantityInBasket, isKgMode),
     product.isWeightedFresh,
   );
   const packPrice = targetSlabTierPrice || product.displayPrice;

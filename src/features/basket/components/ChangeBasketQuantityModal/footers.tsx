@@ -16,6 +16,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { createDirectCheckoutAction } from '@/features/checkout/actions';
+import { useTotal } from '@/features/product/hooks/useTotal';
 import { useWording } from '@/features/product/hooks/useWording';
 import type { ProductContract } from '@/features/product/types';
 
@@ -59,23 +60,24 @@ function useEstimate({ isWeightedFresh, sellInPiece, moq, measurements }: Produc
   return `${amount} (${t('product.message.estimate')})`;
 }
 
-export function TotalFooter({ product, count, unitPrice, children }: Props & { unitPrice: number }) {
+export function TotalFooter({ product, count, children }: Props) {
   const estimate = useEstimate(product, count);
-  const { title, originPrice, priceUnit } = product;
+  const { total, originTotal } = useTotal(product, count);
+  const { title, priceUnit } = product;
 
   return (
     <View style={styles.footer}>
       <View>
         {!!estimate && <Text style={styles.note}>{estimate}</Text>}
         <Text {...accessibility(`${title}_total_final_price`)} style={styles.total}>
-          {formatPriceWithCurrency(count * unitPrice, priceUnit)}
+          {formatPriceWithCurrency(total, priceUnit)}
         </Text>
-        {unitPrice < originPrice && (
+        {originTotal !== undefined && (
           <Text
             {...accessibility(`${title}_total_final_discount_price`)}
             style={[styles.note, styles.struck]}
           >
-            {formatPriceWithCurrency(count * originPrice, priceUnit)}
+            {formatPriceWithCurrency(originTotal, priceUnit)}
           </Text>
         )}
       </View>

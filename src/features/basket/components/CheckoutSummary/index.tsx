@@ -28,7 +28,9 @@ export function CheckoutSummary(props: Props) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const isBasketView = use(NavigationRouteContext)?.name === Routes.BasketMain && isSignedIn;
   const charged = (amount?: number) => formatToldPrice(isRejectedAtDoorStep ? 0 : amount, priceUnit);
-  const subtotal = props.podSubtotal || props.subtotal || 0;
+  // Below 0, the goods cost more than an old price that the service keeps. The difference counts as part of the subtotal.
+  const discount = props.discount ?? 0;
+  const subtotal = props.podSubtotal || (props.subtotal ?? 0) - Math.min(discount, 0);
   const addedFee = ((podTotalPrice || props.totalIncludesShippingFee) && props.shippingFee) || 0;
   const total = podTotalPrice || props.total;
 
@@ -46,7 +48,7 @@ export function CheckoutSummary(props: Props) {
           />
         )}
         {typeof props.shippingFee === 'number' && <DeliveryRow {...props} shippingFee={props.shippingFee} />}
-        {!!props.discount && !isRejectedAtDoorStep && <DiscountRow {...props} />}
+        {discount > 0 && !isRejectedAtDoorStep && <DiscountRow {...props} />}
         {voucherIsValid(props.voucher) && <VoucherRow {...props} />}
         <CheckoutSummaryItem
           {...accessibility('basket_summary_section_total_field')}

@@ -5,6 +5,7 @@ import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
+import { inLanguage } from '@/localisation/language';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { CampaignRules } from '../../campaigns/components/CampaignRules';
 import type { WinnerAnnouncement } from '../../types';
@@ -20,10 +21,8 @@ export function LuckyDrawHowToClaimBottomSheet({
   onClose,
 }: Props) {
   const { t } = useTranslation();
-  const html =
-    useLanguage() === LOCALE.TH
-      ? claimPrizeInstructions?.instructionsTh
-      : claimPrizeInstructions?.instructionsEn;
+  const { instructionsEn, instructionsTh } = claimPrizeInstructions ?? {};
+  const html = inLanguage(useLanguage() === LOCALE.TH, instructionsEn, instructionsTh);
   return (
     <BottomSheet
       visible={howToClaimPrizeModalVisible}

@@ -14,6 +14,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { WinnerCrownIcon } from '@/icons';
+import { inLanguage } from '@/localisation/language';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { Routes } from '@/navigation/routes';
 import { TrackEventType } from '@/tracking/events';
@@ -72,7 +73,7 @@ export function LuckyDrawReviewHeader({ accessToken = '', tovakCard = '' }: Prop
                     <WinnerCrownIcon />
                     <View style={sharedStyles.flex1}>
                       <Text style={fonts.style.tds_ui_font_footnote_semi}>
-                        {isThai ? campaignNameTh : campaignName}
+                        {inLanguage(isThai, campaignName, campaignNameTh)}
                       </Text>
                       <Text style={offerStyles.note}>
                         {`${customerName ?? ''} ${ticketReferenceId}`.trim()}

@@ -12,6 +12,7 @@ import type { EstimatedPointsDetail } from '@/features/basket/types';
 import { StrapiCMSHandler, WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { LoyaltyPointsIcon, SellerIcon, TovakQorBrandLogo } from '@/icons';
+import { inLanguage } from '@/localisation/language';
 import { getCurrentRoute, navigate } from '@/navigation/navigationRef';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { AnalyticEvents } from '@/tracking/events';
@@ -90,7 +91,7 @@ function Seller({ estimates, children }: { estimates: EstimatedPointsDetail[]; c
         {({ campaignName, campaignNameTh, ruleName, is3P, points }, position) => (
           <View style={[styles.row, styles.estimate, position > 0 && sharedStyles.dividerTop]}>
             <Text numberOfLines={3} style={[texts.medium, sharedStyles.flex1]}>
-              {(isThai ? campaignNameTh : campaignName) || (!is3P && ruleName) || '-'}
+              {inLanguage(isThai, campaignName, campaignNameTh) || (!is3P && ruleName) || '-'}
             </Text>
             <LoyaltyPointsIcon size={16} />
             <Text style={[texts.medium, texts.bold]}>{points || '-'}</Text>

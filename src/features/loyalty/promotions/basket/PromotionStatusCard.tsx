@@ -10,6 +10,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { texts } from '@/features/basket/components/textStyles';
 import type { PromotionSuggestion, PromotionSuggestionGroup } from '@/features/basket/types';
 import { WarningIconNew } from '@/icons';
+import { inLanguage } from '@/localisation/language';
 import { Events, trackBasketClick } from '../events';
 import { useIsThai } from '../hooks/useShopper';
 import { QorPointsPromotionDetailBottomSheet } from './QorPointsPromotionDetailBottomSheet';
@@ -49,7 +50,7 @@ export function GroupCampaignsProgress({
   groupPromotions: PromotionSuggestionGroup;
 }) {
   const { t } = useTranslation();
-  const name = useIsThai() ? group.groupNameTh : group.groupName;
+  const name = inLanguage(useIsThai(), group.groupName, group.groupNameTh);
   return (
     <View style={styles.group}>
       <View style={styles.header}>

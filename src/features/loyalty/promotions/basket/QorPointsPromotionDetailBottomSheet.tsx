@@ -8,6 +8,7 @@ import { InfoSheet, type SheetProps } from '@/features/basket/components/sheets/
 import { texts } from '@/features/basket/components/textStyles';
 import type { PromotionSuggestion } from '@/features/basket/types';
 import { CheckCircleFilledIcon, CircleFilledIcon, LoyaltyPointsSmall } from '@/icons';
+import { inLanguage } from '@/localisation/language';
 import { BADGE_VARIANTS, ProductBadge } from '../../components/ProductBadge';
 import { PROMOTION_CONDITION_TYPE } from '../../constants';
 import { TermLines } from '../components/terms';
@@ -29,7 +30,7 @@ const TIER_MARKS = {
 /** The service sends no list of tiers, so the one tier on show is the one that the basket is at. */
 function Tiered({ promotion }: { promotion: PromotionSuggestion }) {
   const { t } = useTranslation();
-  const name = useIsThai() ? promotion.campaignNameTh : promotion.campaignName;
+  const name = inLanguage(useIsThai(), promotion.campaignName, promotion.campaignNameTh);
   const Mark = TIER_MARKS[statusOf(promotion)];
   return (
     <>
@@ -60,7 +61,7 @@ export function QorPointsPromotionDetailBottomSheet({
   ...sheet
 }: SheetProps & { promotion: PromotionSuggestion }) {
   const { t } = useTranslation();
-  const terms = useIsThai() ? promotion.termsTh : promotion.termsEn;
+  const terms = inLanguage(useIsThai(), promotion.termsEn, promotion.termsTh);
   return (
     <InfoSheet {...sheet} title={t('loyalty.qorPointPromotions.promotionStatusCard.detailsBottomSheetTitle')}>
       {promotion.conditionType === PROMOTION_CONDITION_TYPE.THRESHOLD ? (

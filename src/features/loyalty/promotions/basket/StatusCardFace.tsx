@@ -12,6 +12,7 @@ import { texts } from '@/features/basket/components/textStyles';
 import type { PromotionSuggestion } from '@/features/basket/types';
 import { ChevronRightSmIcon, GetPoints, LoyaltyPointsSmall, LoyaltyPointsSmallGrey } from '@/icons';
 import { useFormatDate } from '@/localisation/dates';
+import { inLanguage } from '@/localisation/language';
 import { PROMOTIONS_PROGRESS_BAR_CONFIG } from '../../constants';
 import { shownInstant } from '../../dates';
 import { useIsThai } from '../hooks/useShopper';
@@ -83,7 +84,7 @@ export function StatusCardFace({
 }) {
   const { t } = useTranslation();
   const date = useFormatDate()(dateFormats.basketPromotionsLastDate)(shownInstant(promotion.endDate));
-  const name = useIsThai() ? promotion.campaignNameTh : promotion.campaignName;
+  const name = inLanguage(useIsThai(), promotion.campaignName, promotion.campaignNameTh);
   const status = statusOf(promotion);
   const { ground, points, Coin } = PromotionStatusCardStylesMapping[status];
   return (

@@ -10,6 +10,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { WebViewType } from '@/features/webView/constants';
 import { getCmsContentFromStrapi } from '@/features/webView/helpers';
 import { useFormatDate } from '@/localisation/dates';
+import { inLanguage } from '@/localisation/language';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import type { TextKey } from '@/localisation/translator';
 import { Routes } from '@/navigation/routes';
@@ -34,13 +35,15 @@ export function RewardCard({ reward, isOver }: { reward: Reward; isOver: boolean
   const reportClick = useRewardClick();
   const formatDay = useFormatDate()(dateFormats.loyaltyRewardCenterEndDate);
   const isThai = useLanguage() === LOCALE.TH;
-  const name = (isThai && reward.nameTh) || reward.nameEn;
-  const picture = getImageUrlWithProtocol((isThai && reward.campaignImageUrlTh) || reward.campaignImageUrl);
+  const name = inLanguage(isThai, reward.nameEn, reward.nameTh);
+  const picture = getImageUrlWithProtocol(
+    inLanguage(isThai, reward.campaignImageUrl, reward.campaignImageUrlTh),
+  );
   const channels = (reward.channels ?? []).flatMap((channel) => ownValue(CHANNEL_TEXTS, channel) ?? []);
 
   function open() {
     reportClick('REWARDS_CENTER_CLICK_REWARD', { campaignName: reward.name });
-    const handle = (isThai && reward.cmsIdentifierTh) || reward.cmsIdentifier;
+    const handle = inLanguage(isThai, reward.cmsIdentifier, reward.cmsIdentifierTh);
     navigation.navigate(Routes.WebView, {
       type: WebViewType.directUrl,
       directUrl: getCmsContentFromStrapi(encodeURIComponent(handle)),

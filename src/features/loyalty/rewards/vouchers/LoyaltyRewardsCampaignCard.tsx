@@ -15,6 +15,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronRightIcon } from '@/icons';
 import { useFormatDate } from '@/localisation/dates';
+import { inLanguage } from '@/localisation/language';
 import { LOCALE, useLanguage } from '@/localisation/locale';
 import { offerStyles } from '../../components/offerStyles';
 import { PointsAmount } from '../../components/PointsAmount';
@@ -27,7 +28,9 @@ type Props = { campaign: RewardCampaign };
 export function CampaignPicture({ campaign }: Props) {
   const isResized = useFeatureToggle(LOYALTY_REWARDS_OPTIMISE_IMG_ENABLED);
   const isThai = useLanguage() === LOCALE.TH;
-  const address = getImageUrlWithProtocol(isThai ? campaign.campaignBannerTh : campaign.campaignBannerEn);
+  const address = getImageUrlWithProtocol(
+    inLanguage(isThai, campaign.campaignBannerEn, campaign.campaignBannerTh),
+  );
   const uri = isResized ? getResizedImgUri({ width: SCREEN_WIDTH }, address) : address;
   const [hasFailed, fail] = useFailure(uri);
   return (
@@ -49,10 +52,10 @@ export function CampaignFacts({ campaign, lines }: Props & { lines?: number }) {
   return (
     <>
       <Text numberOfLines={lines} style={fonts.style.tds_ui_font_body_semi}>
-        {isThai ? campaign.headingTh : campaign.headingEn}
+        {inLanguage(isThai, campaign.headingEn, campaign.headingTh)}
       </Text>
       <Text numberOfLines={lines} style={offerStyles.text}>
-        {isThai ? campaign.subHeadingTh : campaign.subHeadingEn}
+        {inLanguage(isThai, campaign.subHeadingEn, campaign.subHeadingTh)}
       </Text>
       <View style={offerStyles.spread}>
         <View style={styles.period}>

@@ -8,6 +8,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { LoyaltyPointsIcon } from '@/icons';
+import { inLanguage } from '@/localisation/language';
 import { useLanguage } from '@/localisation/locale';
 import { LOCALE } from '@/localisation/translator';
 import type { OrderPoints } from '../../types';
@@ -33,7 +34,7 @@ export function OrderPointSection({ pointsDetails }: { pointsDetails: OrderPoint
             {({ campaignName, campaignNameTh, points }) => (
               <View style={orderStyles.spread}>
                 <Text style={[orderStyles.body, orderStyles.shrinks]}>
-                  {(isThai ? campaignNameTh : campaignName) ?? '-'}
+                  {inLanguage(isThai, campaignName, campaignNameTh) || '-'}
                 </Text>
                 <Text style={orderStyles.body}>+{points ?? '-'}</Text>
               </View>
