@@ -26,7 +26,10 @@ type Params = Record<string, string | boolean | readonly string[] | undefined>;
 type Preview = { basketItems?: BasketProduct[] | null };
 type Reply<Body> = { data: Body | '' | null | undefined };
 
-/** A refusal comes as a success whose `error` has a code. */
+/**
+ * The reply to the change of one line. If the service refuses the change, the HTTP status is still a success, but `error` has a
+ * code.
+ */
 export type LineAnswer = {
   data?: (Preview & { basket?: ServiceBasket | null; basketPreview?: Preview | null }) | null;
   error?: { code?: string | null; description?: string; remainingQuantity?: number | string } | null;
@@ -47,13 +50,13 @@ const get = <Body>(path: string, { authToken, params, ...limits }: Read) =>
     ...requestOptions(authToken),
   });
 
-/** Without its lines it is no basket but an error's page or record, which can come with a success status. */
+/** Throws if a reply has no lines. The service may send an error page or an error record with a success status. */
 function demandLines<Body extends Preview>(basket: Body): Body {
   if (!Array.isArray(basket.basketItems)) throw new Error('The basket service sent no basket');
   return basket;
 }
 
-/** An empty body is an empty basket. */
+/** Returns the basket of a reply. If the body is empty, the basket is empty. */
 const basketIn = <Body extends Preview>({ data }: Reply<Body>, empty: Body) =>
   data ? demandLines(data) : empty;
 

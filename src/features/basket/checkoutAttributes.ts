@@ -1,4 +1,4 @@
-/** The keys of the custom attributes that checkouts and orders carry. */
+/** The keys of the custom attributes in checkouts and orders. */
 export enum CustomAttributeKey {
   APP_VERSION = 'app_version',
   SOURCE = 'source',

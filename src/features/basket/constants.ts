@@ -13,7 +13,7 @@ export enum StockReservationErrorCodes {
   EXPIRY = '30',
 }
 
-/** The sections of the basket screen; a product's own delivery type is something else. */
+/** How a section of the basket is delivered. Not to be confused with the `DeliveryType` of a product in `product/types.ts`. */
 export enum DeliveryType {
   ONE_DAY = 'ONE_DAY',
   FEW_DAYS = 'FEW_DAYS',
@@ -23,12 +23,12 @@ export enum DeliveryType {
   TOVAK_FLEET = 'TOVAK_FLEET',
 }
 
-/** The most lines in a basket, unless the remote configuration says otherwise. */
+/** The maximum number of lines in a basket, unless the remote configuration sets another one. */
 export const DEFAULT_BASKET_LIMIT = 260;
 export const FREE_SHIPPING_FEE_PRICE = 70;
-/** Shown struck through beside a lower fee. */
+/** The retailer's standard delivery fee. Shown struck through next to a lower fee. */
 export const ONE_P_INITIAL_SHIPPING_FEE = 99;
 export const BASKET_ITEM_QUANTITY_CHANGE_DELAY = 500;
-/** In litres. */
+/** The minimum amount of alcohol in an order that contains alcohol, in litres. */
 export const ALCOHOL_VOLUME_THRESHOLD = 10;
 export const SECTIONS_LOADER_MOCK = [{ data: [1, 2, 3, 4, 5, 6, 7, 8, 9] }];

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { PRODUCT_FRAGMENT_V3 } from '@/features/product/documents/productFragment';
 import type { ServiceBasket } from './types';
 
-/** Fields that the service has only while their feature is on. */
+/** Which optional fields a query contains. The service knows these fields only while their feature is enabled. */
 export type BasketSwitches = { withRuleIds: boolean; with1PX: boolean };
 
 const BASKET_V4_PRICES_FRAGMENT = gql`
@@ -21,7 +21,7 @@ const LOYALTY_RESPONSE_DETAILS_FRAGMENT = gql`
   fragment loyaltyResponseDetails on LoyaltyResponseDetails { code value referenceId remainingPoints }
 `;
 
-// Fragments of one name must be alike.
+// The name contains the switches, because two fragments with the same name must have the same content.
 const basketFragmentName = ({ withRuleIds, with1PX }: BasketSwitches) =>
   `basketV4${withRuleIds ? 'RuleIds' : ''}${with1PX ? '1PX' : ''}`;
 

@@ -26,7 +26,10 @@ function lineOf(product: BasketProduct): BasketLine {
 const mapBasketItems = (products?: readonly BasketProduct[] | null) =>
   (products ?? []).map(lineOf).filter((line) => line.variantId);
 
-/** A line that can't be bought counts in neither sum: its discount would come off the other lines' price. */
+/**
+ * Calculates the sums without the lines that can't be bought. Otherwise, their discounts would lower the price of the other
+ * lines.
+ */
 export function getBasketCalculationData(lines: readonly BasketLine[], basket: ServiceBasket) {
   const available = filterAvailableProducts(lines);
   const subtotal = basketItemsTotal(available);
@@ -58,7 +61,7 @@ export function mapBasketData(sent: ServiceBasket): StoredBasket {
   };
 }
 
-/** The line of a product that came from a favourite list, cut to its stock. */
+/** Converts a product that was added from a favourite list to a line. Its quantity is at most the stock. */
 export function formatBasketItemV2(product: BasketProduct): BasketLine & BasketProduct {
   const quantity = quantityInStock(product);
   const variant = product.variants?.[0];

@@ -15,7 +15,7 @@ export function showBasketMessage(
   if (message) showFlashMessage({ type, icon: type, message, ...options });
 }
 
-/** The reason why a change was not made, or the general text where none is known. */
+/** Shows why a change failed. Without a `reason`, shows a general text. */
 export const showUpdateFailure = (reason?: string | null) =>
   showBasketMessage('danger', reason || translator.t('basket.message.unableToAddToBasket'));
 
@@ -28,7 +28,10 @@ const LINE_ERROR_TEXTS = {
   [UpdateBasketItemErrorTypes.ITEMS_MORE_THAN_THRESHOLD]: 'basket.message.itemsThresholdReached',
 } as const satisfies Record<string, TextKey>;
 
-/** Nothing for an unknown code. While the app sets no limit of its own, a full basket's `lineCount` is the limit. */
+/**
+ * Returns undefined for an unknown code. The text for a full basket contains the maximum number of lines. If the app has no
+ * limit of its own, this is the current `lineCount`, because the basket is full.
+ */
 export function mappingErrorTypeToMessage(code: string, lineCount: number) {
   const key = ownValue(LINE_ERROR_TEXTS, code);
   const maxItem = getFeatureToggle(BC_RESTRICT_BASKET_SIZE)

@@ -11,7 +11,10 @@ import {
 } from '@/features/location/selectors';
 import { selectAccessTradeClickId } from './selectors';
 
-/** Who is shopping and where, as the basket service is told. For sagas: every call makes a new record. */
+/**
+ * Returns the customer and store data for requests to the basket service. Use it only in sagas: each call returns a new object,
+ * which would make a component render again.
+ */
 export function shopperOf(state: RootState) {
   const storeCodes = selectMultiStoreStoreCodes(state);
   return {

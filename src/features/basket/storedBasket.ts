@@ -13,6 +13,6 @@ export function readBasketPreview() {
   return state ? selectBasketPreview(state) : [];
 }
 
-// The React Compiler knows a hook only by a name that begins with "use"; it would cache any other call.
+// These names must begin with "use". Otherwise, the React Compiler does not recognise the hooks, and caches their results.
 export const useBasket = () => useAppSelector(selectStoredBasket);
 export const useBasketPreview = () => useAppSelector(selectBasketPreview);

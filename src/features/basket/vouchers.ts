@@ -36,7 +36,7 @@ export const isPointsVoucher = (code?: string | null) => Boolean(code?.startsWit
 export const voucherIsValid = (voucher?: Partial<AppliedVoucher> | null) =>
   Boolean(voucher?.code) && (voucher?.amount ?? 0) > 0;
 
-/** Points that the service has not named count as a points voucher. */
+/** Returns the voucher or the points of a basket. Points without a `voucherId` count as a points voucher. */
 export function appliedVoucherOf({ voucherId, loyaltyPoints, prices }: Basket): AppliedVoucher | undefined {
   if (voucherId) {
     const amount = prices?.roundedVoucherDiscountAmount ?? 0;
@@ -45,7 +45,7 @@ export function appliedVoucherOf({ voucherId, loyaltyPoints, prices }: Basket): 
   if (loyaltyPoints) return { code: LOYALTY_VOUCHER_PREFIX, amount: loyaltyPoints, isLoyaltyVoucher: true };
 }
 
-/** Whether a voucher or points have dropped off, and there still is something to pay. */
+/** Whether the basket has lost its voucher or its points, although it still has products. */
 export const hasLostVoucher = (before: Basket, after: Basket) =>
   before.items.length > 0 &&
   after.items.length > 0 &&

@@ -6,7 +6,7 @@ const isOf = (line: { productId: string }) => {
   return (other: { productId: string }) => getProductIdWithoutPrefix(other.productId) === id;
 };
 
-/** What of the basket is more than these quantities. */
+/** Returns the lines whose quantity is higher than in `most`, each with its old and its lowered quantity. */
 export const cutsOf = ({ items }: Basket, most: readonly BasketItemInput[]): QuantityAdjustment[] =>
   items.flatMap((line) => {
     const newQuantity = most.find(isOf(line))?.quantity ?? line.quantity;
@@ -14,14 +14,14 @@ export const cutsOf = ({ items }: Basket, most: readonly BasketItemInput[]): Qua
     return newQuantity < line.quantity ? [{ lineItem, oldQuantity: line.quantity, newQuantity }] : [];
   });
 
-/** The cuts that the customer has not changed since, each with its line as it is priced now. */
+/** Removes cuts whose line the customer has changed since. The other cuts get the current prices of their line. */
 export const cleanUpAdjustedQuantityItems = (cuts: readonly QuantityAdjustment[], { items }: Basket) =>
   cuts.flatMap((cut) => {
     const held = items.find(isOf(cut.lineItem));
     return (held?.quantity ?? 0) === cut.newQuantity ? [{ ...cut, lineItem: held ?? cut.lineItem }] : [];
   });
 
-/** A newer cut of the same line takes the place of the older one. */
+/** Adds new cuts to the earlier ones. A new cut replaces an earlier cut of the same line. */
 export const withCuts = (earlier: readonly QuantityAdjustment[], cuts: readonly QuantityAdjustment[]) => [
   ...earlier.filter(({ lineItem }) => !cuts.some((cut) => isOf(lineItem)(cut.lineItem))),
   ...cuts,

@@ -14,7 +14,9 @@ import { currentLanguage } from '@/localisation/translator';
 import { device } from '@/platform/device';
 import { selectAccessTradeClickId, selectClickId } from '../selectors';
 
-/** The address carries no token: the page knows the customer by a cookie. */
+/**
+ * Returns the URL of the basket's web page. It contains no access token, because the page identifies the customer by a cookie.
+ */
 export function getBasketUrl(state: RootState, isDirectCheckout = false) {
   const { clickId, clickIdSource } = selectClickId(state);
   return generateUrlWithParamsFromObject(currentEnvConfig[BASKET_URL], {

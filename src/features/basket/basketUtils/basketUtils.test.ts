@@ -36,9 +36,9 @@ test.each([
   [encodedId('123'), '123'],
   [`${VARIANT_ID_PREFIX}123`, '123'],
   ['no id!', 'no id!'],
-])('the variant id %s reads as %s', (id, bare) => expect(parseVariantId(id)).toBe(bare));
+])('the number in the variant id %s is %s', (id, bare) => expect(parseVariantId(id)).toBe(bare));
 
-test('a product finds its line by either id, in any spelling', () => {
+test("a product's line is found by the product id or the variant id, in any format", () => {
   const lines = [product('1'), product('2')];
   const sought = product(`${PRODUCT_ID_PREFIX}2`, { variants: [{ id: encodedId('92') }] });
 
@@ -50,7 +50,7 @@ test('a product finds its line by either id, in any spelling', () => {
   expect(findBasketPreviewItem(product('3'), lines)).toBeUndefined();
 });
 
-test('the sums leave out what has no variant or cannot be bought', () => {
+test("the sums leave out products that have no variant or can't be bought", () => {
   const basket = basketOf(
     product('1', { promotedPrice: 80, quantitySetByUser: 4 }),
     product('2', { promotedPrice: 0, quantitySetByUser: 1 }),
@@ -70,7 +70,7 @@ test('the sums leave out what has no variant or cannot be bought', () => {
   });
 });
 
-test('lines are sorted into their kinds of delivery', () => {
+test('finds the lines of each kind of delivery', () => {
   const own = { sellerDetails: { marketplaceType: null, shopName: 'Tovak' }, isPreOrder: false };
   const { items } = basketOf(
     product('wine', { ...own, isAlcohol: true, metafields: [{ key: 'volume', value: '700' }] }),
@@ -90,7 +90,7 @@ test('lines are sorted into their kinds of delivery', () => {
   expect(getAlcoholVolumeInLiters(items)).toBe(1.4);
 });
 
-test('quantities are cut to the stock only when one exceeds it', () => {
+test('quantities are only lowered to the stock if one of them is higher', () => {
   const greedy = product('1', { quantitySetByUser: 5 });
   expect(getUpdatedExcessQuantityBasketItemInputs([product('2')])).toEqual([]);
   expect(
@@ -106,12 +106,12 @@ test.each([
   [3, { maxQuantityAllowed: 8 }, 3, false],
   [undefined, { maxQuantityAllowed: 8 }, 8, true],
   [undefined, undefined, undefined, false],
-])('with %p in stock and the limit %j a counter goes to %p', (totalInventory, known, most, isLimited) => {
+])('with the stock %p and the limit %j, customers can order %p', (totalInventory, known, most, isLimited) => {
   const limit = known && { productId: '1', ...known };
   expect(mostOf({ totalInventory }, limit)).toEqual({ most, limit: isLimited ? limit : undefined });
 });
 
-test('an order line gets what a basket line needs', () => {
+test("an order's line is converted to a complete line of the basket", () => {
   const productDetails = { id: '7', seller: 'Farm', image: { mediaUrl: 'a.png' }, title: undefined };
   expect(mapOrderLineItemToBasketLineItem([{ quantity: 2, productDetails }])).toMatchObject([
     {

@@ -10,7 +10,7 @@ export type DeliveryDate = string | Date | null | undefined;
 const DAY_MS = 24 * 60 * 60 * 1000;
 const EARLIEST_DAYS = 3;
 
-/** From the first of the lines to arrive to the last: what comes from one seller may take different times. */
+/** Returns the period in which all lines arrive. Products of the same seller may have different delivery times. */
 export function deliveryWindowOf(lines: readonly BasketLine[]): DeliveryWindow {
   const datesOf = (end: keyof DeliveryWindow) =>
     lines
@@ -22,7 +22,7 @@ export function deliveryWindowOf(lines: readonly BasketLine[]): DeliveryWindow {
   };
 }
 
-/** In the device's time zone. */
+/** Returns day, month and year in the device's time zone. */
 const partsOf = (t: TFunction, date: Date) => ({
   day: date.getDate(),
   month: getMonthNameShort(t, date),
@@ -48,7 +48,7 @@ export function get1PDeliveryDate(t: TFunction) {
   return `${day} ${month} ${year}`;
 }
 
-/** In Bangkok time. A component passes `useFormatDate()`. */
+/** Formats the dates in Bangkok time. In components, pass `useFormatDate()` as `format`. */
 export function getPreOrderDeliveryDate(
   start?: DeliveryDate,
   end?: DeliveryDate,

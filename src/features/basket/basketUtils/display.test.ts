@@ -31,7 +31,7 @@ describe('delivery dates', () => {
     expect(getPreOrderDeliveryDate(`${start}T05:00Z`, `${end}T05:00Z`)).toBe(preOrder);
   });
 
-  test('missing dates count from today, in Thai with Buddhist years', async () => {
+  test('missing dates are calculated from today, and Thai dates have Buddhist years', async () => {
     expect(getBulkyDeliveryDate(t)).toBe('31 Jan - 4 Feb 2025');
     expect(getPreOrderDeliveryDate(noon('2025-03-03'))).toBe(' - ');
     await translator.changeLanguage('th');
@@ -39,7 +39,7 @@ describe('delivery dates', () => {
   });
 });
 
-test("a click id from a link stays one value of the page's address", () => {
+test("special characters in a click id don't add parameters to the URL of the basket page", () => {
   const state = stateAfter(
     setAccessTradeClickIdAction({ accessTradeClickId: 'a&customerId=9#' }),
     setClickIdAction({ clickId: 'x', clickIdSource: 'ACCESSTRADE' }),
@@ -59,7 +59,7 @@ test.each([
   [{ skuBasedPromotions: [{ id: 'rule', progress: 1 }] }, true, { isUsed: false, progress: 0.25 }],
   [{ estimatedPointsDetails: [{ ruleId: 'rule' }] }, true, { isUsed: false, isComplete: true, progress: 1 }],
   [{ estimatedPointsDetails: [{ ruleId: 'rule' }] }, false, { isComplete: false, isCardEnabled: true }],
-])("a promotion's progress in %j (signed in: %s)", (basket, isSignedIn, progress) => {
+])('shows the progress of a promotion for %j (signed in: %s)', (basket, isSignedIn, progress) => {
   const promotion = { ruleId: 'rule', skuCount: 2, conditionDetail: { targetValue: 4 } };
   const products = [{ product: { id: '1' } }, { product: { id: '2' } }];
   const preview = [{ id: '1', quantitySetByUser: 2 } as BasketProduct];
@@ -72,7 +72,7 @@ test.each([
   [true, '081'],
   [false, 'none'],
 ])(
-  "an event's shipping address keeps its area, and its phone only with consent (%s)",
+  'an analytics event contains the area of the shipping address, but the phone number only with consent (%s)',
   (isConsenting, phone) => {
     const shippingAddress = {
       zip: '10240',

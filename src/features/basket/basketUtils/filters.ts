@@ -20,7 +20,7 @@ function isConsignment({ sellerDetails }: BasketProduct) {
   return kind === null || kind === MarketplaceShopType.CONSIGNMENT;
 }
 
-/** What the retailer delivers itself. Special lines are pre-orders, bulky goods and large appliances. */
+/** Finds the lines that the retailer delivers. `withoutSpecial` leaves out pre-orders, bulky products and large appliances. */
 export const findBasketConsignmentItems = (lines: Lines, withoutSpecial = false, withoutAlcohol = false) =>
   byTitleWhere(
     (product) =>

@@ -8,7 +8,7 @@ export type SoughtProduct = (ProductContract & { variantId?: string }) | null | 
 
 export const isVariantNumeric = (id: string) => /^\d+$/.test(id);
 
-/** An id that is not Base64 comes back as it is. */
+/** Decodes a Base64 id. Any other id is returned unchanged. */
 export function decodeId(id: string) {
   if (isVariantNumeric(id) || id.startsWith('gid://')) return id;
   try {

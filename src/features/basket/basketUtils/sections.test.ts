@@ -60,11 +60,11 @@ test.each([
     ['0 wine,yeast', '1 beer,crate,fridge,rice,sack', '2 pot'],
   ],
   [{ isSignedIn: false }, []],
-])('with %j the lines fall into %j', (context, expected) => {
+])('with the settings %j, the basket has the sections %j', (context, expected) => {
   expect(outline(mixed, context)).toEqual(expected);
 });
 
-test('a shop holds only its own lines, and no line is left without a section', () => {
+test("each shop's section has only its own products, and every product is in a section", () => {
   const lines = [
     line('lamp', partner(8, 'Abc Home')),
     line('pot', partner(7, 'Abc')),
@@ -74,7 +74,7 @@ test('a shop holds only its own lines, and no line is left without a section', (
   expect(outline(basketOf(lines))).toEqual(['1 nameless,sack', '2 pot', '3 lamp']);
 });
 
-test('a line of several kinds stands once: with the partner who ships it, or with the first kind', () => {
+test('a product of several kinds is listed once: with the partner who ships it, or under its first kind', () => {
   const lines = [
     line('partner’s beer', { ...partner(7, 'Abc'), isAlcohol: true }),
     line('partner’s crate', { ...partner(7, 'Abc'), isPreOrder: true }),
@@ -89,7 +89,7 @@ test('a line of several kinds stands once: with the partner who ships it, or wit
   ]);
 });
 
-test('a section comes from the first of its lines to the last', () => {
+test('a section shows the earliest and the latest delivery date of its products', () => {
   const comes = (title: string, ...days: string[]) => {
     const [deliveryTimeEarliestDate, deliveryTimeLatestDate] = days.map((day) => `2031-03-${day}T05:00:00Z`);
     const shippingInfo = [{ deliveryTimeEarliestDate, deliveryTimeLatestDate }];
@@ -99,7 +99,7 @@ test('a section comes from the first of its lines to the last', () => {
   expect(sectionsOf(basketOf(lines))[0]?.description).toBe('Delivery between 08 Mar - 15 Mar');
 });
 
-test("a section takes its prices by shop id, or the retailer's for goods in consignment, in every language", () => {
+test("in every language, a section shows its shop's prices, or the retailer's if the retailer delivers a partner's products", () => {
   const consigned = { sellerDetails: { ...OWN, shopId: 2012, marketplaceType: 'Consignment' } };
   const lines = [line('oil', consigned), line('pot', partner(7, 'Abc')), line('lamp', partner(8, 'Zed'))];
   expect(sectionsOf(basketOf(lines), { language: LOCALE.TH })[0]).toMatchObject({
@@ -119,7 +119,7 @@ test("a section takes its prices by shop id, or the retailer's for goods in cons
   ]);
 });
 
-test('without ordinary lines the first partner says what is ready to purchase', () => {
+test("if all products are from partners, the first partner's section has the header for available products", () => {
   const lines = [line('pot', partner(7, 'Abc')), line('lamp', partner(8, 'Zed'))];
   const sections = sectionsOf(basketOf(lines, { mappedUnavailableItems: [line('yeast')] }));
   expect(sections.map(({ header }) => header)).toEqual([
@@ -129,7 +129,7 @@ test('without ordinary lines the first partner says what is ready to purchase', 
   ]);
 });
 
-test('without sections of their own, bulky lines follow the others under their own dates', () => {
+test('if bulky products have no section of their own, they come last, below their own delivery dates', () => {
   const sections = sectionsOf(basketOf([line('a sack', { isBulky: true }), line('rice')]), {
     isPreOrderEnabled: false,
   });
@@ -137,12 +137,12 @@ test('without sections of their own, bulky lines follow the others under their o
   expect(rows).toEqual(['header', 'rice', 'range', 'a sack', 'band', 'end']);
 });
 
-test('lines are listed in groups, and keep their places in them when others are deleted', () => {
+test('lines are combined into groups, and stay in their group when other lines are deleted', () => {
   let held = NO_GROUPS;
   function grouped(...names: string[]) {
     const rows = rowsOf(sectionsOf(basketOf(names.map((name) => line(name)))), false);
     const { listed, groups } = groupLines(rows, held);
-    // Another draw of the same lines changes nothing.
+    // Grouping the same lines again changes nothing.
     expect(areSameGroups(groupLines(rows, groups).groups, groups)).toBe(true);
     held = groups;
     return listed.flatMap((row) =>
@@ -159,43 +159,49 @@ test.each([
   [0, line('rice'), 99],
   [50, line('rice'), undefined],
   [50, line('pot', partner(7, 'Abc')), 149],
-])('the fee struck through beside %d', (fee, only, struck) => {
+])('shows the right old fee, struck through, next to a delivery fee of %d', (fee, only, struck) => {
   expect(oldShippingFeeOf(fee, sectionsOf(basketOf([only])))).toBe(struck);
 });
 
 test.each([
-  ['nothing amiss', [line('rice')], {}, {}, false],
+  ['enabled for a normal basket', [line('rice')], {}, {}, false],
   [
-    'too small an order',
+    'disabled below the minimum order',
     [line('rice')],
     { prices: { totalDisplayPricePostVoucher: 299 }, shippingRule: { minimumBasket: 300 } },
     {},
     true,
   ],
   [
-    'too small an order for a minimum that is told elsewhere',
+    'disabled below the minimum order, also if only `minimumSpend` contains it',
     [line('rice')],
     { prices: { totalDisplayPricePostVoucher: 299 }, shippingRule: null, minimumSpend: 300 },
     {},
     true,
   ],
-  ['an unknown sum', [line('rice')], { prices: null, shippingRule: { minimumBasket: 300 } }, {}, false],
-  ['no delivery', [line('rice')], {}, { isUndeliverable: true }, true],
   [
-    'a line to remove by hand',
+    'enabled while the total is unknown',
+    [line('rice')],
+    { prices: null, shippingRule: { minimumBasket: 300 } },
+    {},
+    false,
+  ],
+  ['disabled if nothing can be delivered', [line('rice')], {}, { isUndeliverable: true }, true],
+  [
+    'disabled if the customer must first remove a product',
     [line('rice')],
     { mappedUnavailableItems: [line('x')] },
     { isFrictionRemoved: false },
     true,
   ],
   [
-    'partners alone',
+    'enabled if all products are from partners',
     [line('pot', partner(7, 'Abc'))],
     { shippingRule: { minimumBasket: 300 } },
     { isBusy: true },
     false,
   ],
-])('the checkout with %s', (_, lines, fields, change, isDisabled) => {
+])('"Make Payment" is %s', (_, lines, fields, change, isDisabled) => {
   const basket = basketOf(lines, fields);
   const now = { isBusy: false, isUndeliverable: false, isFrictionRemoved: true, ...change };
   expect(isCheckoutDisabled(basket, sectionsOf(basket), now)).toBe(isDisabled);

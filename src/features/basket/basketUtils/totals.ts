@@ -25,7 +25,7 @@ function millilitresOf({ productDetails: { isAlcohol, metafields }, quantity }: 
 
 export const getAlcoholVolumeInLiters = (lines: Lines) => sum(lines, millilitresOf) / 1000;
 
-/** In products, not in units. */
+/** The maximum number of different products in a basket. */
 export const getBasketItemsLimit = () =>
   getFirebaseRemoteConfigValue(BC_BASKET_SIZE_THRESHOLD)?.asNumber() || DEFAULT_BASKET_LIMIT;
 

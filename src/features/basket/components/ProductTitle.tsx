@@ -5,12 +5,15 @@ import { Text } from '@/design/atoms/Text';
 import { splitPackSize } from '@/features/product/productUtils/packSize';
 import { texts } from './textStyles';
 
-/** Beside a counter of kilograms two lines of a narrow screen hold little more than the brand. */
+/** Narrow screens need a third line: next to a counter in kilograms, two lines show little more than the brand. */
 const MOST_LINES = IS_NARROW_SCREEN ? 3 : 2;
 
 type Props = Omit<ComponentProps<typeof Text>, 'children'> & { title?: string };
 
-/** In a narrow row. The pack size ends the title and tells products apart, so it has its own place and is never cut off. */
+/**
+ * A product's title for a narrow row. If the title is too long, its name is cut off, but never the pack size at its end, which
+ * distinguishes similar products.
+ */
 export function ProductTitle({ title, ...props }: Props) {
   const [name, pack] = splitPackSize(title);
   return (

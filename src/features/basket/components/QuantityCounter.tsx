@@ -26,15 +26,15 @@ type Props = Passed & {
   quantity: number;
   totalInventory?: number;
   active?: boolean;
-  /** Half the screen wide. */
+  /** Makes the counter half as wide as the screen. */
   adjustContainer?: boolean;
-  /** As wide as its parent. */
+  /** If set, the counter is as wide as its parent. */
   layout?: unknown;
   onPressCancelButton?: () => void;
   onPressDoneButton?: () => void;
 };
 
-/** A weight needs room for "12.5 kg". */
+/** A weight such as "12.5 kg" needs more space than a number of packs. */
 export const counterWidth = (showKg?: boolean) => (showKg ? 116 : 100);
 
 export function QuantityCounter({

@@ -5,7 +5,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { BasketSections } from '@/features/orders/constants';
 import { texts } from './textStyles';
 
-/** Every status but the completed one reads as in progress. */
+/** Shows whether a refund is completed. All other statuses are shown as "in progress". */
 export function RefundTag({ status }: { status?: string }) {
   const { t } = useTranslation();
   const isCompleted = status === BasketSections.REFUNDED;

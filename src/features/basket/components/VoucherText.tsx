@@ -7,7 +7,7 @@ import { CloseSmIcon, TagSmIcon } from '@/icons';
 import { texts } from './textStyles';
 import { useBusy } from './useBusy';
 
-/** A voucher's code as a tag. With `onClose`, a tap anywhere on it removes the voucher. */
+/** A voucher's code as a tag. With `onClose`, a tap on the tag removes the voucher. */
 export function VoucherText({ text, onClose }: { text?: string; onClose?: () => unknown }) {
   const { isBusy, run } = useBusy(() => onClose?.());
   return (

@@ -1,7 +1,7 @@
 import type { FlashMessageOptions } from '@/design/flashMessage/types';
 import { translator } from '@/localisation/translator';
 
-/** A press anywhere on it leads to the basket. */
+/** The message after a product was added. A press anywhere on the message calls `onPress`, which opens the basket. */
 export const addedToBasketMessage = (onPress: () => void): FlashMessageOptions => ({
   type: 'success',
   icon: 'success',

@@ -4,12 +4,11 @@ import { Trans } from '@/localisation/Trans';
 import type { TextKey, TextValues } from '@/localisation/translator';
 import { texts } from './textStyles';
 
-// Both go inside a `Text`.
+// Render these components inside a `Text`.
 
-/** For a text whose bold parts both open and close with "<b>". */
+/** Renders a text in which "<b>" marks both the start and the end of a bold part. */
 export const BoldMarked = ({ text }: { text: string }) => markedPieces(text, 'b', texts.bold);
 
-/** For a text with "<strong>" tags. */
 export const StrongMarked = (props: { i18nKey: TextKey; values?: TextValues }) => (
   <Trans {...props} components={{ strong: <Text style={texts.bold} /> }} />
 );

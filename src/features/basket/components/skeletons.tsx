@@ -10,7 +10,7 @@ import { ProductPlaceholderSm } from '@/icons';
 
 export const Bar = (box: ViewStyle) => <CommonSkeletonPlaceholder layout={[{ key: 'bar', ...box }]} />;
 
-/** A line's picture, texts and counter, for a list whose lines are not drawn yet. */
+/** The skeleton of a line: picture, texts and counter. Shown for lines that the list has not rendered yet. */
 export const LINE_BONES = createBones(colors.tds_global_color_white, 112, [
   { left: 16, width: 64, down: [24, 64] },
   { left: 96, width: 130, down: [26, 14, 9, 14, 9, 14] },

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** For a control that shows that its change is under way, and takes no second press until then. */
+/**
+ * Runs a change when its control is pressed. `isBusy` is true until the change has ended. Meanwhile, the control shows this and
+ * ignores further presses.
+ */
 export function useBusy(change: () => unknown) {
   const [isBusy, setBusy] = useState(false);
   async function run() {

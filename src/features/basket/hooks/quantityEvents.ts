@@ -40,7 +40,7 @@ import type { ChangeableLine } from '../types';
 
 type Route = { name: string; params?: object };
 
-/** Where the card stands. */
+/** The page that contains the product card. */
 export type Place = { route?: Route; routes?: readonly Route[]; analytic: PageAnalytic };
 export type RankedProduct = ProductContract & Omit<RecommendationItem, 'id'> & { boostedScore?: number };
 export type Addition = {
@@ -60,7 +60,10 @@ export const wherePresent = fieldsWhere((value) => value !== undefined && value 
 const isPromotionList = ({ route }: Place) =>
   route?.name === Routes.PromotionPLP || route?.name === Routes.ComplexPromotionPLP;
 
-/** The loyalty pages claim what is added through them: these fields replace an event's own. */
+/**
+ * Extra fields for products that were added on the loyalty pages. They replace the event's own fields, so that these pages get
+ * the credit.
+ */
 export const loyaltyFields = (place: Place): PageAnalytic => ({
   ...(place.route && getMegalandingAnalyticsPayload(place.route, place.routes ?? [])),
   ...(isPromotionList(place) && place.analytic),
@@ -82,7 +85,7 @@ export function pageNameOf({ route, analytic }: Place, sourceEvent: string) {
   return getPageNameFromRecommendationDetail(getCurrentPageName(analytic.currentPage) ?? '', sourceEvent);
 }
 
-/** How the product was found, kept for the events of basket and checkout. */
+/** Describes how the customer found the product. It is stored for the analytics events of the basket and the checkout. */
 export function basketItemQuery(place: Place, { product, source }: Addition): BasketItemQuery {
   const { currentPage, carouselName, algorithm, isDiversifyResult } = place.analytic;
   const sourceEvent = sourceEventOf(place, source);
@@ -141,7 +144,7 @@ export function addToBasketEvent(
   });
 }
 
-/** An event with the basket's figures as they are now, and the route where it happened. */
+/** Creates an analytics event with the current amounts of the basket and the page where it happened. */
 function basketEvent(name: string, place: Place, own: object) {
   const { id, prices } = readBasket().basket;
   const dict = {
@@ -176,7 +179,7 @@ function cappingEvent(place: Place, line: ChangeableLine) {
   });
 }
 
-/** Tells that the service took fewer than were asked for. */
+/** Shows and tracks that the service accepted fewer packs than requested. */
 export function reportLimit(place: Place, line: ChangeableLine) {
   showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded'));
   storeFacade.dispatch(cappingEvent(place, line));

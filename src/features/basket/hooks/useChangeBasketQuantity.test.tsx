@@ -63,7 +63,7 @@ test.each([
     'mine',
     { sourceEvent: 'Loyalty', refName: 'Loyalty', pageName: 'list' },
   ],
-])('an add on %s is credited to its place', async (route, analytic, source, expected) => {
+])('the event of an addition on %s names the right source', async (route, analytic, source, expected) => {
   const card = await showCard({ route, analytic });
   await card.addProductToBasket(2, product, source, '77');
 
@@ -79,7 +79,7 @@ test.each([
   );
 });
 
-test('an accepted add shows a message that leads to the basket', async () => {
+test('after a product was added, a press on the message opens the basket', async () => {
   const card = await showCard({});
   await card.addProductToBasket(2, product);
 
@@ -101,7 +101,7 @@ test.each([
   expect(card.event('updateBasketItem')).toMatchObject({ ...expected, qty: quantity });
 });
 
-test('a change above the limit per order is told and tracked', async () => {
+test('a quantity above the limit per order shows a message and is tracked', async () => {
   const card = await showCard({ quantity: 2 });
   limitPerOrder(product.bareId, 3);
   await card.updateProductQuantity(9);

@@ -6,7 +6,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountAccessToken, selectIsShownAddressComponent } from '@/features/account/selectors';
 
-/** At a customer's first visit the basket dims to point at the delivery address. */
+/** Whether to show the hint for new customers, which dims the basket and highlights the delivery address. */
 export function useIsAddressHintPending() {
   const hasHint = useFeatureToggle(BASKET_ADDRESS_TOOLTIP_ENABLED);
   const hasBanner = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED);

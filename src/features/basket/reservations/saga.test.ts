@@ -49,25 +49,25 @@ const SHORT = [expect.stringContaining('insufficient stock'), expect.stringConta
 test.each([
   ['too little stock', () => setStock(RICE, 2), SHORT],
   [
-    'no result',
+    'a reply without a result',
     () => backend.fault({ on: 'reservationCreate', reply: { data: { reservationCreate: null } } }),
     [expect.stringContaining('try again')],
   ],
-])('%s stops the checkout and stores nothing', async (_, arrange, texts) => {
+])('%s stops the checkout, and no reservation is stored', async (_, arrange, texts) => {
   const app = await reserve(arrange);
   expect(app.seen(checkAppErrorAction)).toHaveLength(1);
   expect(app.texts()).toEqual(texts);
   expect(app.getState().stock.reservationId).toBeNull();
 });
 
-test('a slot is given back; while the service is out of reach its id is kept', async () => {
+test("a delivery slot is cancelled; if the service can't be reached, its id stays stored for another try", async () => {
   const recorded = jest.spyOn(crashReports, 'recordError');
   const app = await startShopping();
   const id = reserveSlot(customers[0]);
   app.dispatch(actions.setSlotReservationAction({ id }));
 
   const mend = backend.fault({ on: '/marketplace/', drop: true });
-  // The pauses between the tries are random, and may add up to nine seconds.
+  // The pauses between the tries are random, and may take nine seconds in total. This makes them short.
   const random = jest.spyOn(Math, 'random').mockReturnValue(0.01);
   app.dispatch(actions.cancelSlotReservationAction());
   await soon(() => expect(recorded).toHaveBeenCalled());

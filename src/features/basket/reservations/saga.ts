@@ -17,13 +17,13 @@ import { selectSlotReservationId } from '../selectors';
 import { CANCEL_SLOT_RESERVATION, GET_RESERVATION_INFO } from './documents';
 import { getFormattedReservationProducts, getReservationDetailedStates } from './stock';
 
-/** The service's own errors are an answer; a call that never got one throws. */
+/** Returns the data of a reply, even if the service reports errors in it. Throws if there was no reply. */
 export function answered<Data>({ data, error }: { data?: Data; error?: unknown }) {
   if (error && !CombinedGraphQLErrors.is(error)) throw error;
   return data;
 }
 
-/** A step of the checkout: holds the stock of the basket's lines, and throws when the checkout must stop. */
+/** A step of the checkout: reserves the stock for the basket's lines. Throws if the checkout must stop. */
 export function* stockReservationSaga() {
   const variables = yield* select(getFormattedReservationProducts);
   if (!variables.accessToken) return;
@@ -57,12 +57,15 @@ function* cancelSlotReservationSaga({ payload }: ReturnType<typeof cancelSlotRes
       apolloClient.mutate({ mutation: CANCEL_SLOT_RESERVATION, variables, errorPolicy: 'all' }),
     ),
   );
-  // The next checkout may have reserved its own slot meanwhile.
+  // The next checkout may have reserved another slot meanwhile, which must stay stored.
   if ((yield* select(selectSlotReservationId)) === slotReservationId)
     yield* put(removeSlotReservationAction());
 }
 
-/** For work in the background: its failure must not end another screen's loading. */
+/**
+ * For workers that run in the background. Their errors are only logged. `checkAppErrorAction` would also end the loading state
+ * of the visible screen.
+ */
 export const recordingFailure = <Args extends unknown[]>(worker: (...args: Args) => Generator) =>
   function* (...args: Args) {
     try {

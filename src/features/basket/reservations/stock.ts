@@ -7,7 +7,10 @@ import { StockReservationErrorCodes } from '../constants';
 import { selectStoredBasket } from '../selectors';
 import type { StockReservation } from '../types';
 
-/** How many unavailable lines the basket screen last saw: it speaks of them only when there were none. */
+/**
+ * How many unavailable lines the basket screen found at its last check. It only shows a message about them if this was 0
+ * before.
+ */
 export const outOfStockProductsLengthVar = makeVar(0);
 
 export const getReservationDetailedStates = ({ error }: Pick<StockReservation, 'error'>) => ({
@@ -17,7 +20,10 @@ export const getReservationDetailedStates = ({ error }: Pick<StockReservation, '
   isValid: !error,
 });
 
-/** A line is reserved at the chosen store where it has a variant there. */
+/**
+ * Returns the products for a stock reservation. Each line is reserved at the chosen store if the product is sold there,
+ * otherwise at the store of its first variant.
+ */
 export function getFormattedReservationProducts(state: RootState) {
   const { id: basketId, items } = selectStoredBasket(state).basket;
   const chosenStore = selectMultiStoreSelectedStoreCode(state);

@@ -95,7 +95,7 @@ function* addAsGroup({ shoppingListItems }: FavouriteList, { isExpress }: Shoppe
   const items = shoppingListItems
     .filter(({ product }) => !isExpress || product.variants?.[0]?.isExpressDelivery)
     .map(({ product, quantity }) => ({ productId: getProductIdWithoutPrefix(product.id), quantity }));
-  // The rest of the list does not come by express.
+  // Products without express delivery were left out above.
   const outcome = {
     ...ALL_ADDED,
     hasUnavailableItems: items.length < shoppingListItems.length,
@@ -156,7 +156,8 @@ export function* addFavouriteItemsToBasketSaga({
   try {
     yield* put(setLoadingAction(true));
     yield* call(listChanges.flush);
-    // An edit that was on its way at the press counts.
+    // If the list is open, takes it from the Redux store: it may contain an edit that was still being saved when the customer
+    // pressed the button.
     const open = yield* select(selectCurrentFavourite);
     const list = open?.id === payload.id ? open : payload;
     const shopper = yield* select(shopperOf);

@@ -21,7 +21,7 @@ type Product = ReturnType<typeof sampleProducts>[number];
 
 const products = sampleProducts() as [Product, Product, Product];
 const [rice, oil, salt] = products.map(({ bareId }) => bareId) as [string, string, string];
-/** No express store carries it. */
+/** No express store sells this product. */
 const [fridge] = sampleProducts(
   ({ traits, seller }) => traits.has('bulky') && !traits.has('soldout') && !seller,
 ).map(({ bareId }) => bareId) as [string];
@@ -44,8 +44,8 @@ describe.each([
   ['all at once', BULK],
   ['line by line', {}],
   ['line by line into the light basket', LIGHT],
-])('a group added %s', (_, remote) => {
-  test('joins what the service holds, also lines that the device has not seen', async () => {
+])('a group of products added %s', (_, remote) => {
+  test('is added to the basket of the service, including products that the app has not loaded', async () => {
     const app = await startShopping({ remote, basket: { [rice]: 3 } });
     fillBasket({ [salt]: 1 });
     expect(await addGroup({ [rice]: 2, [oil]: 1 })).toBe(true);
@@ -55,14 +55,14 @@ describe.each([
     await soon(() => expect(app.getState().app.basketLoading).toBe(false));
   });
 
-  test('goes to the store of this phone, wherever a colleague has left the empty basket', async () => {
+  test("is added at this phone's store, even if a colleague has moved the empty basket to another one", async () => {
     await startShopping({ remote });
     basketOf().storeCodes = ['801'];
     expect(await addGroup({ [fridge]: 1 })).toBe(true);
     expect([basketQuantities(), basketOf().storeCodes]).toEqual([{ [fridge]: 1 }, ['01']]);
   });
 
-  test('is not sent when the basket cannot be read', async () => {
+  test("is not sent if the basket can't be loaded", async () => {
     const app = await startShopping({ remote, basket: { [rice]: 3 } });
     backend.fault({ on: '/v5/', status: 503, times: 1 });
     expect(await addGroup({ [oil]: 1 })).toBe(false);
@@ -71,7 +71,7 @@ describe.each([
   });
 });
 
-test('a capped line is recorded and the run goes on; a refused one stops it', async () => {
+test('after a limited quantity, the next products are still added, but not after a refused product', async () => {
   const app = await startShopping();
   limitPerOrder(rice, 4);
   setStock(oil, 0);
@@ -87,7 +87,7 @@ test('a capped line is recorded and the run goes on; a refused one stops it', as
   ]);
 });
 
-test('a group goes on at the store for which it was chosen, also when the customer enters the express mode', async () => {
+test('a group is added at the store for which it was chosen, even if the customer enters the express mode', async () => {
   const [bulky] = sampleProducts(({ traits }) => traits.has('bulky')) as [Product];
   const app = await startShopping();
   backend.fault({ on: '/v5/item', delayMs: 40 });
@@ -97,7 +97,7 @@ test('a group goes on at the store for which it was chosen, also when the custom
   expect([await added, basketQuantities()]).toEqual([true, { [rice]: 2, [bulky.bareId]: 1 }]);
 });
 
-test('a group that would overfill the basket is refused whole', async () => {
+test('if a group is too large for the basket, none of its products are added', async () => {
   const remote = { [flags.BC_RESTRICT_BASKET_SIZE]: true, [BC_BASKET_SIZE_THRESHOLD]: 2 };
   const app = await startShopping({ remote, basket: { [rice]: 1 } });
   expect(await addGroup({ [oil]: 1, [salt]: 1 })).toBe(false);
@@ -108,7 +108,7 @@ test('a group that would overfill the basket is refused whole', async () => {
 test.each([
   actions.addBasketItemsAction([{ productDetails: products[0], quantity: 2 }]),
   actions.addBasketItemsActionV2({ items: [{ productId: rice, quantity: 2 }] }),
-])('goods that the service did not take are not reported as added: $type', async (action) => {
+])('if the service has not added the products, this is not reported as a success: $type', async (action) => {
   const app = await startShopping({ remote: BULK });
   backend.fault({ on: 'updateBasket', reply: { data: { basketUpdate: null } } });
   expect(await succeeds(action)).toBe(false);
@@ -124,7 +124,7 @@ test.each([
         Object.assign(data.basketUpdate, { basketItems: null }) && undefined,
     },
   ],
-])('a whole-basket update whose %s goes out once, and its goods show', async (_, fault) => {
+])('if the %s, the whole basket is sent only once, and the new product is displayed', async (_, fault) => {
   await startShopping({ remote: BULK });
   backend.fault({ on: 'updateBasket', ...fault });
   expect(await addGroup({ [oil]: 1 })).toBe(true);
@@ -132,7 +132,7 @@ test.each([
   expect(readBasket().basket.items).toMatchObject([{ quantity: 1 }]);
 });
 
-test('one pack added behind a group does not cut what the group has brought', async () => {
+test('adding one pack right after a group does not lower the quantity from the group', async () => {
   await startShopping({ remote: BULK });
   const added = addGroup({ [oil]: 2 });
   const item = newBasketLine(products[1], 1);
@@ -140,7 +140,7 @@ test('one pack added behind a group does not cut what the group has brought', as
   expect([await added, basketQuantities()]).toEqual([true, { [oil]: 2 }]);
 });
 
-test('a second try adds only what the first one did not, and a further press adds all again', async () => {
+test('a second try adds only what the first try has not added, and one more press adds everything again', async () => {
   await startShopping();
   const group = { [rice]: 2, [oil]: 1 };
   setStock(oil, 0);
@@ -151,7 +151,7 @@ test('a second try adds only what the first one did not, and a further press add
   expect(basketQuantities()).toEqual({ [rice]: 4, [oil]: 2 });
 });
 
-test('the first version adds to the quantities held', async () => {
+test('the older action also adds to the quantities in the basket', async () => {
   const app = await startShopping({ basket: { [rice]: 3 } });
   app.dispatch(actions.addBasketItemsAction([{ productDetails: products[0], quantity: 2 }]));
   await soon(() => expect(readBasket().basket.items).toMatchObject([{ productId: rice, quantity: 5 }]));
@@ -183,7 +183,7 @@ describe('a favourite list', () => {
     expect(app.texts()).toEqual(['Items successfully added to the basket']);
   });
 
-  test('is cut to the stock, and the basket is told so', async () => {
+  test('is lowered to the stock, and the basket shows a notice', async () => {
     const navigate = catchNavigation();
     const [short = '', gone = ''] = favouriteListsOf(customers[0])[0]?.items.keys() ?? [];
     const app = await startShopping({ basket: { [short]: 2 } });
@@ -201,7 +201,7 @@ describe('a favourite list', () => {
     expect(app.texts()).toEqual([]);
   });
 
-  test('of which nothing comes by express does not count as added', async () => {
+  test('does not count as added if none of its products can be delivered by express', async () => {
     const navigate = catchNavigation();
     const app = await startShopping({ remote: { [flags.MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED]: true } });
     app.dispatch(setAppMode(AppMode.express));
@@ -214,7 +214,7 @@ describe('a favourite list', () => {
     expect([basketQuantities(), app.texts()]).toEqual([{}, []]);
   });
 
-  test('needs a store', async () => {
+  test('is not added if there is no store', async () => {
     const app = await startShopping();
     app.dispatch(setStoreCodesAction([]));
     addList(app);
@@ -222,11 +222,11 @@ describe('a favourite list', () => {
   });
 });
 
-describe('changes that meet', () => {
+describe('changes at the same time', () => {
   const remove = (app: App, productId: string) =>
     app.dispatch(actions.removeBasketItemAction({ productId, variantId: '' }));
 
-  test('clearing the voucher does not bring back a line whose removal is still out', async () => {
+  test('clearing the voucher does not restore a product that is being removed', async () => {
     const app = await startShopping({ basket: { [rice]: 3, [oil]: 1 } });
     await read();
     backend.fault({ on: '/v5/item', delayMs: 40 });
@@ -237,7 +237,7 @@ describe('changes that meet', () => {
     expect(basketQuantities()).toEqual({ [rice]: 3 });
   });
 
-  test('the light basket prices itself again after a removal, and keeps the other line as it was', async () => {
+  test('after a removal, the light basket is priced again, and the other line is still the same object', async () => {
     const app = await startShopping({ remote: LIGHT, basket: { [rice]: 3, [oil]: 1 } });
     await read();
     const [kept] = readBasket().basket.items;
@@ -247,7 +247,7 @@ describe('changes that meet', () => {
     expect(readBasket().basket.items[0]).toBe(kept);
   });
 
-  test('the basket counts as loading until the read behind a move has ended', async () => {
+  test('the basket counts as loading until a load after a change of store has ended', async () => {
     const app = await startShopping({ remote: LIGHT });
     const isLoading = () => app.getState().app.basketLoading;
     const moved = outcomeOf(actions.updateBasketStoreInfoAction()).then(isLoading);

@@ -9,7 +9,10 @@ import { selectStoredBasket } from '../selectors';
 import type { Basket, ServiceBasket } from '../types';
 import { appliedVoucherOf, hasLostVoucher } from '../vouchers';
 
-/** `before` is the basket that had the voucher or the points. Nobody says why they went. */
+/**
+ * Tells the customer that the voucher or the points were removed. `before` is the basket that still had them. The service does
+ * not say why it removed them.
+ */
 export function* tellLoss(before: Basket) {
   const isPoints = appliedVoucherOf(before)?.isLoyaltyVoucher;
   trackVoucherRemoved(before);
@@ -20,8 +23,8 @@ export function* tellLoss(before: Basket) {
 }
 
 /**
- * Stores the priced record. With it a voucher or points may drop off: its goods no longer carry them, or a colleague has spent
- * them. The customer reads so before they pay more.
+ * Stores the basket with its prices. If it has lost its voucher or its points, the customer sees a message before they pay
+ * more. This happens if the products no longer meet the conditions, or if a colleague has spent the points.
  */
 export function* storeRecord(record: ServiceBasket) {
   const { basket: before } = yield* select(selectStoredBasket);

@@ -25,7 +25,7 @@ import { TBasketEventMessage } from '../webPage/protocol';
 import { usePreviewSync } from '../webPage/usePreviewSync';
 import type { BasketScreenProps } from './types';
 
-/** The retailer's basket page, which edits the basket itself. */
+/** The basket as a page of the retailer's website. The page changes the basket without the app. */
 export function BasketWebView({ navigation, route }: BasketScreenProps) {
   const { dispatch, getState } = useStore<RootState>();
   const { directCheckoutProduct, directCheckoutQuantity } = route.params ?? {};
@@ -79,7 +79,10 @@ export function BasketWebView({ navigation, route }: BasketScreenProps) {
   );
 }
 
-/** A refused cookie does not hold the page back: it then shows what a guest would see. */
+/**
+ * Sets the cookies that identify the customer. Returns whether the page can be loaded. If a cookie can't be set, the page is
+ * loaded anyway, and shows the basket of a guest.
+ */
 function useIdentity() {
   const token = useAppSelector((state) => selectAccountAccessToken(state) && selectIdToken(state));
   const [areCookiesSet, setCookiesSet] = useState(false);
@@ -89,7 +92,7 @@ function useIdentity() {
   return !token || areCookiesSet;
 }
 
-/** Each focus loads the page afresh, for the location, stores and language of that moment. */
+/** Loads the page again each time it gets the focus, with the current location, stores and language. */
 function useOpening(isDirectCheckout: boolean) {
   const { getState } = useStore<RootState>();
   const isFocused = useIsFocused();
@@ -111,7 +114,10 @@ function useOpening(isDirectCheckout: boolean) {
   return opening;
 }
 
-/** The page counts as loaded once the areas are known too: a change of address on it needs them. */
+/**
+ * The page only counts as loaded when the delivery areas are loaded, too. They are needed if the customer changes the address
+ * on the page.
+ */
 function useLoadState(page: number | undefined) {
   const token = useAppSelector(selectAccountAccessToken);
   const zipCode = useAppSelector(selectMultiStoreZipcode);

@@ -8,12 +8,12 @@ import { basketChanges } from '../changes';
 import { broughtHere, isLightBasket } from '../sagas/heldLines';
 import { shopperOf } from '../shopper';
 
-/** A page is not held back for longer. Should the service stay silent, it says so itself. */
+/** A page waits at most this long. If the service does not answer, the page itself shows an error. */
 const PATIENCE_MS = 5000;
 
 /**
- * The retailer's own pages go by the store at which the basket is: that of the phone which named it last, perhaps a
- * colleague's. Wait for this before such a page reads the basket.
+ * Moves the basket to this phone's store. Wait for this before a page of the retailer's website loads the basket. The page
+ * shows the basket at the last store that any phone has sent, perhaps a colleague's.
  */
 export const bringBasketHere = () => Promise.race([outcomeOf(bringBasketHereAction()), sleep(PATIENCE_MS)]);
 
@@ -22,7 +22,7 @@ export function* bringBasketHereSaga() {
   yield* basketChanges.betweenTurns(function* () {
     const shopper = yield* select(shopperOf);
     if (isLightBasket()) yield* broughtHere(shopper, [], true);
-    // Each read of the whole basket names the store.
+    // Each request for the full basket contains the store, which moves the basket there.
     else yield* call(fetchBasket, shopper);
   });
 }

@@ -15,7 +15,7 @@ import { TBasketEventMessage as Message, TBasketError } from './protocol';
 import { quantitiesIn } from './quantities';
 import type { Arrival, Handler, Handlers } from './types';
 
-/** Any other code has the general text. */
+/** The messages for known error codes. All other codes have a general message. */
 const ERROR_TEXTS = {
   [TBasketError.INVALID_PRODUCT]: 'basket.message.invalidProduct',
   [TBasketError.INVALID_PRODUCT_QUANTITY]: 'basket.message.invalidProductQuantity',
@@ -32,7 +32,7 @@ const handleBasketErrors: Handler = ({ error, message }, { state }) => {
 };
 
 const storePageBasket: Handler = ({ data }, { dispatch, state }) => {
-  // Anything else would pass for an empty basket.
+  // Without this check, a message without lines would be stored as an empty basket.
   if (!Array.isArray(fieldsOf(data).basketItems)) throw new Error('The basket page sent no basket');
   const basket = data as ServiceBasket;
   dispatch(writeBasketAction({ data: mapBasketData(basket) }));
@@ -53,7 +53,7 @@ const HANDLERS: Handlers = {
   [Message.ALCO_TERMS_AND_CONDITIONS_PRESS]: showAlcoholTnCPage,
 };
 
-/** Acts on a message of the basket's own page, and throws when that lacks what it needs. Other types are ignored. */
+/** Handles a message from the basket's web page. Throws if the message lacks required data. Ignores unknown types. */
 export function handleBasketViewPostMessage(sent: unknown, arrival: Arrival) {
   const message = fieldsOf(sent);
   ownValue(HANDLERS, textOf(message.type))?.(message, arrival);

@@ -1,10 +1,10 @@
-/** The `type` of a message between the app and the basket's web page. Its other fields stand beside it. */
+/** The `type` field of the messages between the app and the basket's web page. */
 export enum TBasketEventMessage {
   GO_TO_CHECKOUT = 'go_to_checkout',
   UPDATE_ZIP_AND_SUBDISTRICT = 'update_zip_and_subdistrict',
   DIRECT_CHECKOUT = 'direct_checkout',
   UPDATE_BASKET_CURRENT_STORE_DATA = 'update_basket_current_store_data',
-  /** The only one that the app sends. */
+  /** The only message that the app sends to the page. All others come from the page. */
   BASKET_CONTENT_UPDATED = 'basket_content_updated',
   SHOW_BASKET_ERROR = 'show_basket_error',
   SHOW_BASKET_INFO_TOAST = 'show_basket_info_toast',

@@ -4,7 +4,7 @@ import type { ProductContract } from '@/features/product/types';
 import type { Fields } from '@/features/webView/messages';
 import type { TBasketEventMessage } from './protocol';
 
-/** The store as it was when the message came. */
+/** The state and data of the app when a message arrives. */
 export type Arrival = {
   dispatch: Dispatch;
   state: RootState;

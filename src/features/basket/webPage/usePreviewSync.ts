@@ -16,8 +16,9 @@ import { quantitiesIn } from './quantities';
 import { rereadOnceEnded } from './rereadOnceEnded';
 
 /**
- * Tells the page of a return to the app, and of a basket that is not the one which it shows. The app reads what the page may have
- * changed. Returns what takes note of the basket that the page shows.
+ * Keeps the basket in the app and on the web page the same. Notifies the page when the customer returns to the app, or when the
+ * app has a newer basket than the page. Loads the basket in the app when the page may have changed it.
+ * Returns a function that records which basket the page shows.
  */
 export function usePreviewSync(webView: WebViewRef, isLoaded: boolean) {
   const dispatch = useDispatch();
@@ -33,7 +34,8 @@ export function usePreviewSync(webView: WebViewRef, isLoaded: boolean) {
     const isKnown = last.visit === visit && last.returns === returns && last.quantities === quantities;
     if (!isFocused || isKnown) return;
     known.current = { visit, returns, quantities };
-    // The page asks by its cookie, which may be too old on a new visit.
+    // Renews the session first if necessary. The page identifies the customer by a cookie, which may have expired since the
+    // last visit.
     void Promise.all([keepSession(), bringBasketHere()]).then(() =>
       postMessageToWebView(webView, { type: TBasketEventMessage.BASKET_CONTENT_UPDATED }),
     );

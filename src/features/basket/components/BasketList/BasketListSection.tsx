@@ -23,7 +23,7 @@ const DARK_RED = colors.tds_global_color_red_100;
 const { ALCOHOL_LESS_THAN_REQUIRED_QUANTITY, ALCOHOL_PROHIBITED_PERIOD, EXPIRED_ALCOHOL_LICENSE } =
   ProductUnavailableReasonCodes;
 
-/** The first version of a section's header. The lines that can't be bought always have this one. */
+/** The older version of a section's header. Sections of lines that can't be bought always have this header. */
 export function BasketListSection({ section, onInfoPress }: Props) {
   const { title, description, marketplaceType = MarketplaceShopType.CONSIGNMENT } = section;
   const explain = () => onInfoPress(marketplaceType);

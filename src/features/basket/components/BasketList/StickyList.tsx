@@ -8,7 +8,7 @@ type Props<Row> = Omit<ComponentProps<typeof FlashList<Row>>, 'ref' | 'onCommitL
   ref: RefObject<FlashListRef<Row> | null>;
 };
 
-/** The header that the list is scrolled past, and how far the next one has pushed it up. */
+/** Returns the index of the header that sticks to the top of the list, and how far the next header has pushed it up. */
 function pinnedIn<Row>(list: FlashListRef<Row>, headers: readonly number[]) {
   const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
   const distanceTo = (index = -1) => (list.getLayout(index)?.y ?? Infinity) - offset;
@@ -18,7 +18,10 @@ function pinnedIn<Row>(list: FlashListRef<Row>, headers: readonly number[]) {
   return { index, lift: Math.max(0, height - distanceTo(headers[place + 1])) };
 }
 
-/** In the browser the library draws its sticky header again at every frame of a scroll; this one only when it moves. */
+/**
+ * A list with sticky headers, for the browser. The library's own sticky header renders at every frame of a scroll. This one
+ * only renders when it moves.
+ */
 export function StickyList<Row>({ ref, stickyHeaderIndices: headers, onScroll, ...list }: Props<Row>) {
   const [index, setIndex] = useState(-1);
   const [lift, setLift] = useState(0);

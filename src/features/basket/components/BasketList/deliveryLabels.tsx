@@ -45,7 +45,7 @@ export function DeliveryLabel({ kind, shopName, onPress, ...window }: Props & { 
   return <LinkLabel {...labels[kind]()} onPress={onPress} />;
 }
 
-/** Stands above the bulky lines of a section that also holds others. */
+/** Shows the delivery dates of a section's bulky lines, above these lines, if the section also has other lines. */
 export function DeliveryRangeSection({
   shopName,
   onPress,

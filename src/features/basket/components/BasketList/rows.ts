@@ -7,11 +7,17 @@ type Part = Row & { kind: 'header' | 'range' | 'band' | 'end' };
 export type LinesRow = Row & { kind: 'lines'; lines: { slot: number; row: LineRow }[] };
 export type ListRow = LinesRow | Part;
 
-/** Only the next sticky row pushes a header away: the empty end does that for the last, before the summary. */
+/**
+ * Returns the indices of the sticky rows. Each sticky header is pushed away by the next sticky row. The empty row "end" pushes
+ * away the last header before the summary is reached.
+ */
 export const stickyIndicesOf = (rows: readonly ListRow[]) =>
   rows.flatMap(({ kind }, index) => (kind === 'header' || kind === 'end' ? [index] : []));
 
-/** The sections as one flat list. Without sections of their own, the retailer's bulky lines end their section. */
+/**
+ * Returns the rows of all sections as one flat list. If bulky products have no section of their own, the retailer's bulky lines
+ * come last in their section.
+ */
 export const rowsOf = (sections: readonly BasketSection[], hasKindSections: boolean) =>
   sections.flatMap((section): (LineRow | Part)[] => {
     const isSetApart = (line: BasketLine) =>
@@ -41,7 +47,7 @@ export const rowsOf = (sections: readonly BasketSection[], hasKindSections: bool
 const LINES_A_ROW = 3;
 
 type Place = { group: number; slot: number };
-/** Where each line stands, and how many groups there were so far. */
+/** The position of each line, and the number of groups created so far. */
 export type LineGroups = { places: ReadonlyMap<string, Place>; count: number };
 
 export const NO_GROUPS: LineGroups = { places: new Map(), count: 0 };
@@ -54,8 +60,9 @@ export const areSameGroups = (one: LineGroups, other: LineGroups) =>
   });
 
 /**
- * Gives the list three lines as one row, since a scroll pays for each row that comes and goes. A line keeps its group
- * and its slot when others are deleted, so that a field that is edited stays with its product.
+ * Combines up to three lines into one row of the list, because each row that is mounted or unmounted slows down scrolling. When
+ * a line is deleted, the other lines keep their group and slot. Otherwise, a text field that is being edited would get another
+ * product.
  */
 export function groupLines(rows: ReturnType<typeof rowsOf>, former: LineGroups) {
   const places = new Map<string, Place>();

@@ -6,10 +6,10 @@ import { spaces } from '@/design/tokens/spaces';
 import type { BasketLine } from '../../types';
 import type { ListRow } from './rows';
 
-/** The room below the total, which ends the list: from here on it is in view. */
+/** The space below the total, at the end of the list. The total is visible even before this space is. */
 const END_REACH = spaces.tds_global_space_16;
 
-/** Tells whether the list's end, and with it the total, is in view. */
+/** Reports whether the end of the list, with the total, is visible. */
 export function useBasketListScrollHandlers(list: {
   isItems: boolean;
   onlistEndCallback: (isAtEnd: boolean) => void;
@@ -27,7 +27,9 @@ export function useBasketListScrollHandlers(list: {
   };
 }
 
-/** Brings the line whose quantity is typed above the keyboard, and returns to the top when that closes. */
+/**
+ * When the customer types a quantity, scrolls its line above the keyboard. When the keyboard closes, scrolls back to the top.
+ */
 export function useKeyboardAwareList(rows: readonly ListRow[]) {
   const ref = useRef<FlashListRef<ListRow>>(null);
   const edited = useRef<BasketLine>(null);

@@ -22,7 +22,7 @@ export const ListSkeleton = ({ lines }: { lines?: number }) => (
   </View>
 );
 
-/** The screen's first frame: the top of the skeleton, where it will stand under the address. */
+/** The first frame of the basket screen: the top of the list's skeleton, with space for the address above it. */
 export const OpeningSkeleton = () => (
   <View style={styles.opening}>
     <ListSkeleton lines={2} />

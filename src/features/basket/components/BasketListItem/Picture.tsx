@@ -24,7 +24,7 @@ type Props = {
 export function Picture({ product, deliveryType }: Props) {
   const isSameDay = useFeatureToggle(APP_SAME_DAY_DELIVERY);
   const isOneDay = deliveryType === DeliveryType.ONE_DAY && !isSameDay;
-  // These take longer than either badge says.
+  // Bulky products and pre-orders take longer than the badges say, so they have no badge.
   const isSlow = product.isBulky || product.isPreOrder;
   const hasBadge = !isSlow && (isOneDay || deliveryType === DeliveryType.FEW_DAYS);
   return (

@@ -49,7 +49,7 @@ export function BasketListItem<Line extends ListedLine>(props: BasketListItemPro
 function Row(props: RowProps) {
   const { item, product, editingItemId, onItemPress } = props;
   const isBeingEdited = Boolean(editingItemId) && item.variantId === editingItemId;
-  // Not `disabled`, which would pass on to the counter and the caller's own button.
+  // Removes `onPress` instead of setting `disabled`, which would also disable the counter and the caller's own button.
   const isPressable = Boolean(onItemPress) && !editingItemId && props.available !== false;
 
   return (
@@ -66,7 +66,7 @@ function Row(props: RowProps) {
         <View {...optionalAccessibility(props.containerAccessabilityId)} style={styles.row}>
           <Picture product={product} deliveryType={props.deliveryType} />
           <View style={styles.details}>{!isBeingEdited && <Details {...props} />}</View>
-          {/* A tap on the counter's field must not open the product. */}
+          {/* A tap on the counter's text field must not open the product. */}
           <View {...(props.onChange ? swallowsPresses : { style: styles.passive })}>
             <QuantityArea {...props} isBeingEdited={isBeingEdited} />
           </View>

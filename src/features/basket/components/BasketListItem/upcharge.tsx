@@ -22,7 +22,7 @@ type Upcharge = {
   productImg?: string;
   originPrice?: number;
   upchargedPrice?: number;
-  /** The upcharge is a processing fee. */
+  /** If true, the upcharge is called a processing fee. */
   isWeightedFresh?: boolean;
 };
 

@@ -10,7 +10,7 @@ import { imageAssets } from '@/design/images/imageAssets';
 import { spaces } from '@/design/tokens/spaces';
 import { texts } from '../textStyles';
 
-/** Names the minimum order, and opens its conditions. */
+/** Shows the minimum order value. A press opens the conditions. */
 export function MinimumOrder({ minimumSpend, priceUnit }: { minimumSpend: string; priceUnit: string }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -22,9 +22,9 @@ import { FoldButton, panelStyles, useFolding } from './panel';
 
 type Props = {
   intialValues?: { points: string };
-  /** Absent while it is unknown. */
+  /** The points that the customer can pay with. Undefined while unknown. */
   loyaltyPointsTotal?: number;
-  /** The amount to pay; absent while it is unknown. */
+  /** The amount to pay. Undefined while unknown. */
   total?: number;
   voucher?: AppliedVoucher;
   priceUnit: string;

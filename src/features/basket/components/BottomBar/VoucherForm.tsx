@@ -15,7 +15,7 @@ import { VoucherText } from '../VoucherText';
 import { FoldButton, panelStyles, useFolding } from './panel';
 
 type Props = {
-  /** The code of the voucher that is applied. */
+  /** The code of the applied voucher. */
   intialValues?: { voucher: string };
   error?: string;
   onSubmit: (code: string, fold: () => void) => Promise<void>;
@@ -61,7 +61,7 @@ function Entry({
   const { control, setValue, handleSubmit } = useAppForm({ schema, initialValues: NO_VOUCHER });
   const code = useWatch({ control, name: 'voucher' });
   const { isSubmitting } = useFormState({ control });
-  // An error locks the button until the customer types again.
+  // After an error, the button is disabled until the customer types again.
   const [answeredError, setAnsweredError] = useState<string>();
   const isLocked = Boolean(error) && error !== answeredError;
 

@@ -28,7 +28,7 @@ export type BottomBarProps = {
   sections: readonly BasketSection[];
   items: readonly BasketLine[];
   priceUnit: string;
-  /** With the delivery fee. It and the other amounts are absent while they are unknown. */
+  /** The amount to pay, including delivery. Like the other amounts, it is undefined while unknown. */
   total?: number;
   totalPricePostVoucher?: number;
   shippingFee?: number;
@@ -36,22 +36,28 @@ export type BottomBarProps = {
   isFreeShipping: boolean;
   missingAmountToFreeShipping?: number;
   minimumSpendAmount: number;
-  /** Given only while the basket is below it. */
+  /** The minimum order value. Only set while the basket is below it. */
   minimumSpend?: string;
   voucher?: AppliedVoucher;
   voucherError?: string;
   hideVoucherBar?: boolean;
-  /** Absent while it is unknown. */
+  /** The points that the customer can pay with. Undefined while unknown. */
   loyaltyPointsTotal?: number;
   defaultCardNumber: string;
   userHaveMoreThanOneCard: boolean;
-  /** The customer has picked the card that pays, and may need the way back from one without points. */
+  /**
+   * Whether the customer has chosen the member card that pays. The points form is then shown even if the card has no points,
+   * because the customer may want to choose another card.
+   */
   hasPickedCard: boolean;
   bottomButtonLabel: string;
-  /** The button takes the place of the amount too. */
+  /** If true, the button has the full width and the amount is hidden. */
   fullButton: boolean;
   disableCheckout: boolean;
-  /** For reasons that last: what is being typed outlives a change of a quantity. */
+  /**
+   * Hides the forms for the voucher and the points. Stays false while a quantity is being saved, because hiding a form deletes
+   * what the customer has typed in it.
+   */
   hidesForms: boolean;
   loading: boolean;
   isPriceLoading: boolean;
@@ -67,7 +73,7 @@ export type BottomBarProps = {
 type Shown = Omit<BottomBarProps, 'loading'>;
 
 export function BottomBar({ loading, ...bar }: BottomBarProps) {
-  // A basket that is on show stays so while it is read anew, without its sum.
+  // While a visible basket is loaded again, it stays visible. Only its prices are replaced by placeholders.
   const props = { ...bar, isPriceLoading: bar.isPriceLoading || (loading && bar.items.length > 0) };
   const { minimumSpend, priceUnit } = props;
   const paddingBottom = useSafeAreaInsets().bottom;
@@ -82,7 +88,8 @@ export function BottomBar({ loading, ...bar }: BottomBarProps) {
           <BottomBarSkeletonLoader />
         </View>
       )}
-      {/* Only hidden: each submit reloads the basket, and a refused code must still be in its field. */}
+      {/* While the basket is loading, the forms are hidden but stay mounted. Each submit reloads the basket, and a refused
+          code must still be in its field afterwards. */}
       <View style={[style, isLoading && styles.hidden]}>
         {!props.hidesForms && <Forms {...props} />}
         {hasOwnGoods && props.items.length > 0 && props.sections.length > 0 && <Strip {...props} />}
@@ -126,7 +133,10 @@ function Forms(props: Shown) {
   );
 }
 
-/** What is missing to the minimum order or, where the headers don't say it, to free delivery. */
+/**
+ * Shows how much is missing to the minimum order. Once that is reached, shows how much is missing to free delivery, unless the
+ * section headers show it.
+ */
 function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props }: Shown) {
   const { t } = useTranslation();
   const headersNudge = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);

@@ -7,7 +7,7 @@ import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon } from '@/icons';
 
-// What the voucher form and the points form share.
+// Shared by the voucher form and the points form.
 
 export function useFolding() {
   const [isOpen, setOpen] = useState(false);

@@ -20,7 +20,10 @@ import { getDeliveryAccessibilityId } from '@/features/product/hooks/useProductC
 import { DeliveryType, type ProductContract } from '@/features/product/types';
 import { DeliveryIconThirdPartyZiz, NextDayDeliveryZiz, PreOrderIcon, SameDayDeliveryIcon } from '@/icons';
 
-/** Same-day delivery has no colour: it is written in a gradient. */
+/**
+ * Returns the text and the icon for a product's delivery time. Same-day delivery has no `color`, because its text has a colour
+ * gradient.
+ */
 function useBadge(product: ProductContract) {
   const { t } = useTranslation();
   const isNextDayEnabled = useFeatureToggle(SHOPPING_1P_NEXT_DAY_ENABLED);

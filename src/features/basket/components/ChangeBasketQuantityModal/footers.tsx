@@ -20,7 +20,7 @@ import { useTotal } from '@/features/product/hooks/useTotal';
 import { useWording } from '@/features/product/hooks/useWording';
 import type { ProductContract } from '@/features/product/types';
 
-/** `children` is the button that confirms. */
+/** `children` is the confirm button. */
 type Props = PropsWithChildren<{ product: ProductContract; count: number }>;
 
 export function InstallmentFooter({ product, count, onClose, children }: Props & { onClose: () => void }) {
@@ -31,7 +31,7 @@ export function InstallmentFooter({ product, count, onClose, children }: Props &
   async function buy() {
     if (getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW)) onClose();
     await outcomeOf(createDirectCheckoutAction({ product, productQuantity: count }));
-    // The customer may have closed it and opened another one.
+    // The customer may have closed this sheet and opened another one, which must stay open.
     if (isOpen()) onClose();
   }
 

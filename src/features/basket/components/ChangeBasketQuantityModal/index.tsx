@@ -32,7 +32,7 @@ import { ChangeBasketQuantityModalBadge } from './ChangeBasketQuantityModalBadge
 import { InstallmentFooter, TotalFooter } from './footers';
 import { InstallmentNote, Offers } from './Offers';
 
-/** Room for a weight between the two buttons. */
+/** Leaves enough space for a weight between the plus and minus buttons. */
 const LEAST_COUNTER_WIDTH = 144;
 const PICTURE_SIZE = 72;
 
@@ -40,7 +40,7 @@ type Props = ReturnType<typeof useChangeBasketQuantity> & {
   isVisible: boolean;
   onClose: () => void;
   product: ProductContract;
-  /** 0 while the product is not in the basket. */
+  /** The quantity in the basket. 0 if the product is not in the basket. */
   currentQuantity: number;
   sourceEvent?: string;
   parentItemID?: string;
@@ -58,7 +58,8 @@ export function useChosenCount(props: Props) {
     updateProductQuantity,
     onClose,
   } = props;
-  // What was chosen for an add says nothing about a line that the basket turns out to hold.
+  // If `currentQuantity` changes while the sheet is open, the chosen quantity is reset. It was chosen for a basket with other
+  // content.
   const [chosen, choose] = useState({ count: currentQuantity || 1, isTyped: false, of: currentQuantity });
   const { count, isTyped } =
     chosen.of === currentQuantity ? chosen : { count: currentQuantity || 1, isTyped: false };
@@ -83,7 +84,10 @@ export function useChosenCount(props: Props) {
   return { count, stock, change, confirm };
 }
 
-/** Where a card's quantity is chosen. Mount it only while it shows, so that each opening starts afresh. */
+/**
+ * The sheet where the customer chooses the quantity for a product card. Mount it only while it is visible, so that it forgets
+ * the previous choice.
+ */
 export function ChangeBasketQuantityModalZiz(props: Props) {
   const { isVisible, onClose, product, currentQuantity, onFocus, onLearnMorePressed } = props;
   const { t } = useTranslation();

@@ -16,7 +16,7 @@ type Props = ViewProps & {
   labelIcon?: ReactNode;
   descriptionChildren?: ReactNode;
   value?: string;
-  /** What holds now; `value` is then struck through. */
+  /** The new value. If set, `value` is shown as the old value and struck through. */
   valueWithVoucher?: string;
   highlighted?: boolean;
   highlightedProfit?: boolean;

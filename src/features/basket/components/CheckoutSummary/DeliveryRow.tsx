@@ -29,7 +29,7 @@ function feeValues(props: Props, isV2: boolean, free: string) {
   return oldFee ? { value: oldFee, valueWithVoucher: fee } : { value: fee };
 }
 
-/** The info icon shows only where there is a sheet for it to open. */
+/** The row with the delivery fee. The info icon is only shown if there is a sheet that it can open. */
 export function DeliveryRow(props: Props) {
   const { shippingFee, isFreeShipping, isStorePickup, deliveryInfo, sectionsInfo } = props;
   const { t } = useTranslation();

@@ -24,7 +24,7 @@ import { useBasket } from '../../storedBasket';
 import { CheckoutSummaryItem } from './CheckoutSummaryItem';
 import type { CheckoutSummaryProps } from './types';
 
-/** Heads the summary of the basket: its points promotions, the form for a code and the points to expect. */
+/** The top of the basket's summary: points promotions, the form for a code, and the points that the customer will get. */
 export function LoyaltyBlock({ estimatedPoints = 0, isPriceLoading }: CheckoutSummaryProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -45,7 +45,7 @@ export function LoyaltyBlock({ estimatedPoints = 0, isPriceLoading }: CheckoutSu
     setExplained(true);
   }
 
-  /** The code may have brought points to pay with. */
+  /** Reloads the basket, because the code may have added points that the customer can pay with. */
   function onCodeRedeemed() {
     dispatch(basketMayHaveChangedAction());
     if (isLite) dispatch(getPromotionSuggestionLiteAction(true));

@@ -28,7 +28,8 @@ export function CheckoutSummary(props: Props) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const isBasketView = use(NavigationRouteContext)?.name === Routes.BasketMain && isSignedIn;
   const charged = (amount?: number) => formatToldPrice(isRejectedAtDoorStep ? 0 : amount, priceUnit);
-  // Below 0, the goods cost more than an old price that the service keeps. The difference counts as part of the subtotal.
+  // A negative discount means that the products cost more than their old price, which the service still has. The difference is
+  // added to the subtotal.
   const discount = props.discount ?? 0;
   const subtotal = props.podSubtotal || (props.subtotal ?? 0) - Math.min(discount, 0);
   const addedFee = ((podTotalPrice || props.totalIncludesShippingFee) && props.shippingFee) || 0;
@@ -57,7 +58,7 @@ export function CheckoutSummary(props: Props) {
             props.refundInProgress || props.refunded || props.loyaltyPointsTotal || installment,
           )}
           title={t('basket.label.total')}
-          // An order's record may not tell it.
+          // An order may have no total.
           value={charged(total === undefined ? undefined : total + addedFee)}
           isPriceLoading={isPriceLoading}
         />

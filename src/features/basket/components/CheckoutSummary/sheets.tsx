@@ -40,7 +40,7 @@ export function SellerFeesSheet({
 }: FeeSheetProps & { sections: Given<'sectionsInfo'> }) {
   const { t } = useTranslation();
   const own = sections.find(({ shopName, is1pStore }) => shopName && is1pStore);
-  // A partner's bulky goods stand in two sections, but are charged once.
+  // Lists each seller once. A partner with bulky products has two sections, but charges the delivery only once.
   const sellers = sections.filter((section) =>
     section.is1pStore
       ? section === own

@@ -6,17 +6,17 @@ export type RefundRecords = { totalAmount?: number; records?: readonly RefundRec
 export type CheckoutSummaryProps = {
   total?: number;
   subtotal?: number;
-  /** Of an order that is paid on delivery; they take the place of `subtotal` and `total`. */
+  /** For orders that are paid on delivery. These two amounts replace `subtotal` and `total`. */
   podSubtotal?: number;
   podTotalPrice?: number;
   discount?: number;
   advancedPromotions?: readonly { description?: string | null }[] | null;
   shippingFee?: number | null;
-  /** Struck through before the fee. */
+  /** The old fee. Shown struck through before `shippingFee`. */
   oldShippingFee?: number;
   isFreeShipping?: boolean;
   isCrossedShippingFee?: boolean;
-  /** The fee is added to the total that is shown. */
+  /** If true, the displayed total is `total` plus the delivery fee. */
   totalIncludesShippingFee?: boolean;
   isStorePickup?: boolean;
   voucher?: Partial<AppliedVoucher> | null;
@@ -31,7 +31,7 @@ export type CheckoutSummaryProps = {
   isPriceLoading?: boolean;
   refundInProgress?: number;
   refunded?: number;
-  /** Refund records stand in place of the two refund rows. */
+  /** If true, the refund records are shown instead of `refundInProgress` and `refunded`. */
   isOrderStatusUIBoostEnabled?: boolean;
   isRefundStatus?: boolean;
   refundRecords?: RefundRecords | null;

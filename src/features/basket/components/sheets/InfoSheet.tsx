@@ -5,12 +5,12 @@ import { BottomSheet, type BottomSheetProps } from '@/design/components/BottomSh
 import { spaces } from '@/design/tokens/spaces';
 import { texts } from '../textStyles';
 
-/** `onClose` is called only when the customer has dismissed the sheet. */
+/** `onClose` is only called when the customer closes the sheet. */
 export type SheetProps = { visible: boolean; onClose: () => void };
 
 type Props = SheetProps & Omit<BottomSheetProps, 'onClose'> & { title: string };
 
-/** The frame of the basket's explanations: a title, a close icon and blocks that scroll when they must. */
+/** The frame of the basket's info sheets: a title, a close icon and the content, which scrolls if it is too long. */
 export function InfoSheet({ title, onClose, children, ...sheet }: PropsWithChildren<Props>) {
   return (
     <BottomSheet showCloseIcon dragFromTopOnly onDismiss={onClose} {...sheet}>

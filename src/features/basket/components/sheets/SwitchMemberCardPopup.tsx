@@ -16,7 +16,7 @@ import { texts } from '../textStyles';
 type Props = {
   visible: boolean;
   cardList: readonly TovakMembership[];
-  /** The card whose points pay now. */
+  /** The card whose points are used at the moment. */
   defaultCard?: TovakMembership;
   onUseThisCardButtonPress: (card: TovakMembership) => void;
   closeSwitchMemberCardPopup: () => void;
@@ -30,7 +30,8 @@ export function SwitchMemberCardPopup({
   closeSwitchMemberCardPopup,
 }: Props) {
   const { t } = useTranslation();
-  // A pick holds for as long as the card that pays stays the same. Each return brings new records of both.
+  // The customer's choice stays valid until another card becomes `defaultCard`. Compares the ids, because both cards are new
+  // objects after each reload.
   const [pick, setPick] = useState<{ id: string; inPlaceOf?: string }>();
   const picked =
     (pick?.inPlaceOf === defaultCard?.id && cardList.find(({ id }) => id === pick?.id)) || defaultCard;

@@ -168,7 +168,7 @@ const SHEETS = {
   [DeliveryType.BULKY]: BulkyDeliveryBottomSheet,
 };
 
-/** The sheet that belongs to a request. */
+/** Shows the sheet for the requested delivery type. */
 export function DeliverySheet({ deliveryType, ...props }: SheetProps & DeliveryInfoRequest) {
   const hasBulkySlots = useFeatureToggle(BC_1P_BULKY_DELIVERY);
   if (deliveryType === DeliveryType.ONE_PX) return <BulkyDeliveryBottomSheetV2 {...props} is1PX />;
@@ -177,7 +177,7 @@ export function DeliverySheet({ deliveryType, ...props }: SheetProps & DeliveryI
   return <Sheet {...props} />;
 }
 
-/** Says who delivers, for the first version of the headers. */
+/** Explains who delivers the products. Opened from the older version of the section headers. */
 export function ShipmentSupportBottomSheet({
   marketplaceType,
   ...sheet

@@ -32,7 +32,7 @@ type UpdateProps = Question & {
   quantityAdjustedItems?: readonly QuantityAdjustment[];
 };
 
-/** Before the checkout: what will be removed, and what was cut to its stock. */
+/** Shown before the checkout. Lists the products that will be removed, and those whose quantity was lowered to the stock. */
 export function BasketUpdateSheet({
   visible,
   onClose,
@@ -80,7 +80,7 @@ export function BasketUpdateSheet({
   );
 }
 
-/** After several products were added at once and some, or all, could not be. */
+/** Shown after several products were added at once, if some or all of them could not be added. */
 export function AddedProductsModal({
   visible,
   onClose,

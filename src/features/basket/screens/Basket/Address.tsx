@@ -35,13 +35,18 @@ const HINT_DURATION = 3000;
 const lacksFittingAddress = (state: RootState) =>
   !progressOf(selectAddressesStanding(state)).isLoading && !selectIsAddressAtLocation(state);
 
-/** Whether the payment waits for an address at the delivery location. Until the addresses are known, nothing says so. */
+/**
+ * Whether the customer needs an address at the delivery location before they can pay. False while the addresses are loading.
+ */
 export function useNeedsAddress() {
   const isLacking = useAppSelector(lacksFittingAddress);
   return useFeatureToggle(NEW_ADDRESS_FLOW_ENABLED) && isLacking;
 }
 
-/** Without its flag the banner still comes to whom the address keeps from paying: nothing else would say why. */
+/**
+ * Whether to show the banner with the delivery address. If the customer can't pay because of the address, the banner is shown
+ * even if its flag is off. Nothing else would explain why.
+ */
 export function useHasBanner(sections: BasketSection[]) {
   const isOffered = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED);
   const needsAddress = useNeedsAddress();
@@ -61,18 +66,19 @@ export function DeliveryBanner() {
       currentZipCode={useAppSelector(selectMultiStoreZipcode)}
       currentLocation={useAppSelector(selectMultiStoreLocation)}
       hasFailed={useAppSelector(lacksAddresses)}
-      // The list reads them anew, and one can be added there all the same.
+      // Also opens the list if the addresses could not be loaded. The list loads them again, and the customer can add one
+      // there.
       onPress={navigateToAddressList}
     />
   );
 }
 
-/** Dims the screen but for the address, once in a customer's life. */
+/** Dims the screen except for the delivery address. Each customer sees this only once. */
 export function AddressHint() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   useEffect(() => {
-    // The timer also ends the hint of a customer who has left by then.
+    // The timer is not cancelled on unmount, so that the hint also ends if the customer leaves the screen.
     setTimeout(() => dispatch(setIsShownAddressComponent(true)), HINT_DURATION);
   }, [dispatch]);
 

@@ -24,7 +24,7 @@ import { useBasketReads } from './useBasketReads';
 import { useLineHandlers } from './useLineHandlers';
 import { useStockFriction } from './useStockFriction';
 
-/** The basket screen. All that it shows comes from the stored record, and every change goes out as an action. */
+/** The basket screen. It shows the stored basket, and dispatches an action for each change. */
 export function BasketV4({ navigation, route }: BasketScreenProps) {
   const { basket } = useBasket();
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
@@ -79,7 +79,10 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
   );
 }
 
-/** The route's parameters outlive the visit, so the notice clears them when it has been seen. */
+/**
+ * A notice after several products were added. When the customer closes it, the route's parameters are reset. Otherwise, the
+ * notice would appear again at the next visit.
+ */
 function AddedProductsNotice({ navigation, route: { params } }: BasketScreenProps) {
   return (
     <AddedProductsModal

@@ -48,7 +48,7 @@ export function Basket(props: BasketScreenProps) {
   );
 }
 
-/** Keeps the stores and the default address in step with the location while the basket is in front. */
+/** While the basket is open, updates the stores and the default address when the delivery location changes. */
 function BasketInStep(props: BasketScreenProps) {
   const { navigation, route } = props;
   const dispatch = useDispatch();
@@ -77,7 +77,8 @@ function BasketInStep(props: BasketScreenProps) {
 
 function useStoreCodeRefresh(isOn: boolean) {
   const { dispatch, getState } = useStore<RootState>();
-  // By its names: the lookup stores the location anew.
+  // Depends on the location's fields, not on the object: `getStoreCodesAction` stores a new object, which would start the
+  // effect again.
   const zipcode = useAppSelector((state) => selectMultiStoreLocation(state)?.zipcode);
   const subdistrict = useAppSelector((state) => selectMultiStoreLocation(state)?.subdistrict);
 
@@ -93,7 +94,7 @@ function useStoreCodeRefresh(isOn: boolean) {
   }, [dispatch, getState, isOn, zipcode, subdistrict]);
 }
 
-/** The id of an address at the chosen location, while the default one lies elsewhere. */
+/** Returns the id of an address at the delivery location. Returns undefined if the default address is already there. */
 function selectFittingAddressId(state: RootState, needsSubdistrict: boolean) {
   const zipCode = selectMultiStoreZipcode(state);
   const isInZipCode = ({ zip }: FullMailingAddress) => zip === String(zipCode);
@@ -123,7 +124,7 @@ function useAddressLoads() {
   const token = useAppSelector(selectAccountAccessToken);
   const wantsAreas = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED) && token;
   const lacksAreas = useAppSelector((state) => selectMultiStoreAreaList(state).length === 0);
-  // Nobody pays without one, whether or not the banner is there to show it.
+  // Loads the addresses even if the banner is off, because nobody can pay without an address.
   useLoadWhen(token, () => getAddressesAction({ refresh: true }));
   useOnFocus((state) => {
     if (token && lacksAddresses(state)) dispatch(getAddressesAction({ refresh: true }));

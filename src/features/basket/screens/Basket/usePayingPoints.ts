@@ -7,8 +7,9 @@ import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectCardsWithPoints, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 
 /**
- * The points that can be paid with, nothing while that is unknown. Only the light basket learns which card pays. The full
- * one takes no more than the default card holds, and the checkout no more than the card that pays.
+ * Returns how many points the customer can pay with, or undefined while this is unknown.
+ * Only the light basket lets the service know which card the customer has chosen. Without it, the basket accepts at most the
+ * points of the default card, and the checkout at most those of the chosen card.
  */
 export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket) {
   const isFocused = useIsFocused();

@@ -27,7 +27,7 @@ const leftOf = ({ neededReduceQuantityItems = [] }: Basket) =>
     quantity: packsLeft(productDetails),
   }));
 
-/** Cuts the lines to their stock, which may cost the voucher or the points. The customer reads what was done. */
+/** Lowers the quantities to the stock. This may remove the voucher or the points. The customer sees a message. */
 export const reduceExcessQuantities = (record: Basket) =>
   storeFacade.dispatch(
     updateBasketItemsAction({
@@ -37,7 +37,7 @@ export const reduceExcessQuantities = (record: Basket) =>
     }),
   );
 
-/** What the app does by itself about lines that sold out or ran short. */
+/** Reacts to products that are sold out, or of which too few are left. */
 function tidy(record: Basket, isExpress: boolean) {
   const goneCount = record.mappedUnavailableItems.length;
   const isNews = goneCount > 0 && outOfStockProductsLengthVar() === 0;
@@ -45,13 +45,17 @@ function tidy(record: Basket, isExpress: boolean) {
 
   const voucher = appliedVoucherOf(record);
   const costsVoucher = isNews && voucher && getFeatureToggle(REMOVE_BASKET_OOS_FRICTION);
-  // The express shop has less: what the customer filled in for the regular one stays, until they pay here.
+  // Changes nothing in express mode, because the express store has fewer products. The quantities from the regular store stay
+  // until the customer pays in express mode.
   if (!isExpress && (costsVoucher || leftOf(record).length > 0)) return reduceExcessQuantities(record);
   if (isNews) showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
   if (!isExpress && voucher && record.items.length === 0) storeFacade.dispatch(clearVoucherAction());
 }
 
-/** Looks at each current record of the open basket that brings other trouble than the one before. */
+/**
+ * Checks the open basket for products that are sold out, or of which too few are left. Reacts only if these problems have
+ * changed since the last check.
+ */
 export function useStockFriction(basket: Basket, isCurrent: boolean, navigation: AppNavigation) {
   const dispatch = useDispatch();
   const isExpress = useAppSelector(selectIsExpressMode);

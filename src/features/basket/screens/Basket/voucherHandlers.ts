@@ -26,7 +26,7 @@ export async function onPressSubmitPoints(points: string, collapse: () => void) 
   trackVoucherApplied(BASKET_EDIT_SOURCE_EVENT.APPLY_REDEEM_POINTS, before);
 }
 
-/** Takes the voucher or the points off. */
+/** Removes the voucher or the points. */
 export async function onRemoveVoucher() {
   const before = readBasket().basket;
   if (appliedVoucherOf(before)?.isLoyaltyVoucher) storeFacade.dispatch(cancelLoyaltyVoucherAction());
