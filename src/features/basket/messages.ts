@@ -29,8 +29,8 @@ const LINE_ERROR_TEXTS = {
 } as const satisfies Record<string, TextKey>;
 
 /**
- * Returns undefined for an unknown code. The text for a full basket contains the maximum number of lines. If the app has no
- * limit of its own, this is the current `lineCount`, because the basket is full.
+ * Returns the message for an error code, or undefined if the code is unknown. If the basket is full, the message contains the
+ * maximum number of lines. If the app does not know it, this is the current number of lines (`lineCount`).
  */
 export function mappingErrorTypeToMessage(code: string, lineCount: number) {
   const key = ownValue(LINE_ERROR_TEXTS, code);

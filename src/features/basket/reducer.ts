@@ -18,11 +18,11 @@ const emptyBasket: LocalBasket = {
   fastPreviewBasketData: {},
 };
 
-/** Removes the basket's lines from the device. The basket's id, voucher and fees are not changed. */
+/** The fields that are reset when the basket is emptied on the device. The id, the voucher and the fees stay. */
 const noLines = {
   items: [],
   mappedUnavailableItems: [],
-  // These must be removed, too: when promotions are added to the basket, the app creates `items` from them again.
+  // When promotions are added to the stored basket, `items` is created from these two fields again. So they are reset, too.
   basketItems: undefined,
   unavailableItems: undefined,
   subtotal: 0,
@@ -40,7 +40,7 @@ const localBasket = createReducer(emptyBasket, (builder) =>
       if (appliedVoucherOf(basket)) state.loss = undefined;
     })
     .addCase(actions.setBasketStandingAction, (state, { payload }) => {
-      // A loaded basket stays "loaded" while it is loaded again, even if that fails.
+      // A loaded basket keeps the state "loaded" while it is loaded again, even if that fails.
       if (payload === 'unasked' || state.standing !== 'loaded') state.standing = payload;
     })
     .addCase(actions.clearDeviceBasketAction, (state) => ({

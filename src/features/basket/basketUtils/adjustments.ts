@@ -6,7 +6,7 @@ const isOf = (line: { productId: string }) => {
   return (other: { productId: string }) => getProductIdWithoutPrefix(other.productId) === id;
 };
 
-/** Returns the lines whose quantity is higher than in `most`, each with its old and its lowered quantity. */
+/** Returns the lines that must be lowered to the quantities in `most`, each with its old and its new quantity. */
 export const cutsOf = ({ items }: Basket, most: readonly BasketItemInput[]): QuantityAdjustment[] =>
   items.flatMap((line) => {
     const newQuantity = most.find(isOf(line))?.quantity ?? line.quantity;
@@ -14,7 +14,7 @@ export const cutsOf = ({ items }: Basket, most: readonly BasketItemInput[]): Qua
     return newQuantity < line.quantity ? [{ lineItem, oldQuantity: line.quantity, newQuantity }] : [];
   });
 
-/** Removes cuts whose line the customer has changed since. The other cuts get the current prices of their line. */
+/** Returns the cuts (lowered quantities) that the customer has not changed since, with the current prices of their lines. */
 export const cleanUpAdjustedQuantityItems = (cuts: readonly QuantityAdjustment[], { items }: Basket) =>
   cuts.flatMap((cut) => {
     const held = items.find(isOf(cut.lineItem));

@@ -14,8 +14,8 @@ export function stockOf(product?: Stocked | null) {
 }
 
 /**
- * Returns the highest quantity that can be ordered (`most`). If the limit per order causes it, and not the stock, `limit`
- * contains that limit.
+ * Returns the highest quantity that can be ordered (`most`). `limit` is only set if the reason is the limit per order, not the
+ * stock.
  */
 export function mostOf(product?: Stocked | null, known?: ProductQuantityLimit) {
   const stock = stockOf(product);

@@ -26,7 +26,7 @@ describe('delivery dates', () => {
     ['2025-03-03', '2025-03-05', '3 - 5 Mar 2025', '03 - 05 Mar 2025'],
     ['2025-01-28', '2025-02-03', '28 Jan - 3 Feb 2025', '28 Jan - 03 Feb 2025'],
     ['2024-12-30', '2025-01-02', '30 Dec 2024 - 2 Jan 2025', '30 Dec - 02 Jan 2025'],
-  ])('from %s to %s', (start, end, range, preOrder) => {
+  ])('show the period from %s to %s', (start, end, range, preOrder) => {
     expect(get3PDeliveryDate(t, noon(start), noon(end))).toBe(range);
     expect(getPreOrderDeliveryDate(`${start}T05:00Z`, `${end}T05:00Z`)).toBe(preOrder);
   });

@@ -5,13 +5,16 @@ import { Text } from '@/design/atoms/Text';
 import { splitPackSize } from '@/features/product/productUtils/packSize';
 import { texts } from './textStyles';
 
-/** Narrow screens need a third line: next to a counter in kilograms, two lines show little more than the brand. */
+/**
+ * The maximum number of lines for the name. Narrow screens need three: next to a counter in kilograms, two lines show little
+ * more than the brand.
+ */
 const MOST_LINES = IS_NARROW_SCREEN ? 3 : 2;
 
 type Props = Omit<ComponentProps<typeof Text>, 'children'> & { title?: string };
 
 /**
- * A product's title for a narrow row. If the title is too long, its name is cut off, but never the pack size at its end, which
+ * A product's title for a narrow row. If the title is too long, the name is cut off, but not the pack size, because it
  * distinguishes similar products.
  */
 export function ProductTitle({ title, ...props }: Props) {

@@ -4,7 +4,7 @@ import { fonts } from '@/design/tokens/fonts';
 
 const black = { color: colors.tds_global_color_black };
 
-/** The text styles of the basket. The styles from `title` to `note` set a font. The others change one. */
+/** The text styles of the basket. The styles from `title` to `note` are complete fonts. The others change single properties. */
 export const texts = StyleSheet.create({
   title: fonts.style.tds_ui_font_heading_h3_semi,
   body: fonts.style.tds_ui_font_body_regular,

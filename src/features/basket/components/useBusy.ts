@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Runs a change when its control is pressed. `isBusy` is true until the change has ended. Meanwhile, the control shows this and
- * ignores further presses.
+ * `run` starts the change. `isBusy` is true until the change has ended. Meanwhile, the button can show this and ignore further
+ * presses.
  */
 export function useBusy(change: () => unknown) {
   const [isBusy, setBusy] = useState(false);

@@ -40,7 +40,7 @@ import type { ChangeableLine } from '../types';
 
 type Route = { name: string; params?: object };
 
-/** The page that contains the product card. */
+/** The page that contains the product card, with its analytics data. */
 export type Place = { route?: Route; routes?: readonly Route[]; analytic: PageAnalytic };
 export type RankedProduct = ProductContract & Omit<RecommendationItem, 'id'> & { boostedScore?: number };
 export type Addition = {
@@ -61,8 +61,8 @@ const isPromotionList = ({ route }: Place) =>
   route?.name === Routes.PromotionPLP || route?.name === Routes.ComplexPromotionPLP;
 
 /**
- * Extra fields for products that were added on the loyalty pages. They replace the event's own fields, so that these pages get
- * the credit.
+ * Extra fields for products that were added on the loyalty pages. They replace the event's own fields, so that the purchase is
+ * attributed to these pages.
  */
 export const loyaltyFields = (place: Place): PageAnalytic => ({
   ...(place.route && getMegalandingAnalyticsPayload(place.route, place.routes ?? [])),
@@ -179,7 +179,7 @@ function cappingEvent(place: Place, line: ChangeableLine) {
   });
 }
 
-/** Shows and tracks that the service accepted fewer packs than requested. */
+/** Shows a message that the service accepted fewer packs than requested, and tracks this. */
 export function reportLimit(place: Place, line: ChangeableLine) {
   showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded'));
   storeFacade.dispatch(cappingEvent(place, line));

@@ -63,8 +63,8 @@ function* cancelSlotReservationSaga({ payload }: ReturnType<typeof cancelSlotRes
 }
 
 /**
- * For workers that run in the background. Their errors are only logged. `checkAppErrorAction` would also end the loading state
- * of the visible screen.
+ * Wraps a worker that runs in the background, so that its errors are only logged. `checkAppErrorAction` would also end the
+ * loading state of the visible screen.
  */
 export const recordingFailure = <Args extends unknown[]>(worker: (...args: Args) => Generator) =>
   function* (...args: Args) {

@@ -8,8 +8,8 @@ import { selectStoredBasket } from '../selectors';
 import type { StockReservation } from '../types';
 
 /**
- * How many unavailable lines the basket screen found at its last check. It only shows a message about them if this was 0
- * before.
+ * How many unavailable lines the basket screen found at its last check. The screen only shows a message about such lines if
+ * there were none before.
  */
 export const outOfStockProductsLengthVar = makeVar(0);
 

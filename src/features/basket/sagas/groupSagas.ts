@@ -30,9 +30,9 @@ const quantityOf = (lines: readonly BasketItemInput[], bareId: string) =>
   lines.find(({ productId }) => productId === bareId)?.quantity;
 
 /**
- * Returns the quantities that a group's products will have after it was added. If the customer tries again after a failure, the
- * products that the first try has added are left out. The first try may have added some or all of them although it seemed to
- * fail.
+ * Returns the quantity that each product of a group must have once the group is added. If the customer tries again after a
+ * failure, the products that the first try has added are left out. The first try may have added some or all products although
+ * it seemed to fail.
  */
 export function* planGroup(held: readonly BasketItemInput[], items: readonly BasketItemInput[], name = '') {
   const key = JSON.stringify([name, items]);

@@ -78,7 +78,7 @@ function* storeNewest(ask: (shopper: Shopper) => Promise<ServiceBasket>) {
   yield* storeRecord(sent);
 }
 
-/** Returns false if the customer must sign in first. */
+/** Loads the basket. Returns false if the customer must sign in first. */
 function* loadBasket(ask: (shopper: Shopper) => Promise<ServiceBasket>) {
   if (!(yield* mayLoad())) return false;
   const isShown = yield* select(selectIsBasketInFront);

@@ -8,12 +8,12 @@ import { basketChanges } from '../changes';
 import { broughtHere, isLightBasket } from '../sagas/heldLines';
 import { shopperOf } from '../shopper';
 
-/** A page waits at most this long. If the service does not answer, the page itself shows an error. */
+/** How long a page waits at most until the basket has moved. If the service does not answer, the page itself shows an error. */
 const PATIENCE_MS = 5000;
 
 /**
- * Moves the basket to this phone's store. Wait for this before a page of the retailer's website loads the basket. The page
- * shows the basket at the last store that any phone has sent, perhaps a colleague's.
+ * Moves the basket to this phone's store. Wait for this before a page of the retailer's website loads the basket. Otherwise,
+ * the page may show the basket at a colleague's store: the service keeps only the last store that any phone has sent.
  */
 export const bringBasketHere = () => Promise.race([outcomeOf(bringBasketHereAction()), sleep(PATIENCE_MS)]);
 
@@ -22,7 +22,7 @@ export function* bringBasketHereSaga() {
   yield* basketChanges.betweenTurns(function* () {
     const shopper = yield* select(shopperOf);
     if (isLightBasket()) yield* broughtHere(shopper, [], true);
-    // Each request for the full basket contains the store, which moves the basket there.
+    // Loading the full basket also moves it, because the request contains the store.
     else yield* call(fetchBasket, shopper);
   });
 }

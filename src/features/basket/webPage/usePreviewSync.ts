@@ -41,7 +41,7 @@ export function usePreviewSync(webView: WebViewRef, isLoaded: boolean) {
     );
   }, [webView, isFocused, visit, returns, quantities]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page may have changed it by then, or the sheet over the page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may mean that the page has changed the basket
   useEffect(() => () => void dispatch(basketMayHaveChangedAction()), [dispatch, isInFront, isLoaded]);
   useEffect(() => {
     if (!isFocused) return;

@@ -8,8 +8,8 @@ export type LinesRow = Row & { kind: 'lines'; lines: { slot: number; row: LineRo
 export type ListRow = LinesRow | Part;
 
 /**
- * Returns the indices of the sticky rows. Each sticky header is pushed away by the next sticky row. The empty row "end" pushes
- * away the last header before the summary is reached.
+ * Returns the indices of the rows that stick to the top of the list. Each header stays there until the next sticky row pushes
+ * it away. The last header is pushed away by the empty row "end", when the summary comes into view.
  */
 export const stickyIndicesOf = (rows: readonly ListRow[]) =>
   rows.flatMap(({ kind }, index) => (kind === 'header' || kind === 'end' ? [index] : []));
@@ -47,7 +47,7 @@ export const rowsOf = (sections: readonly BasketSection[], hasKindSections: bool
 const LINES_A_ROW = 3;
 
 type Place = { group: number; slot: number };
-/** The position of each line, and the number of groups created so far. */
+/** The group and the slot of each line, and how many groups were created so far. */
 export type LineGroups = { places: ReadonlyMap<string, Place>; count: number };
 
 export const NO_GROUPS: LineGroups = { places: new Map(), count: 0 };

@@ -6,10 +6,10 @@ import { spaces } from '@/design/tokens/spaces';
 import type { BasketLine } from '../../types';
 import type { ListRow } from './rows';
 
-/** The space below the total, at the end of the list. The total is visible even before this space is. */
+/** The height of the empty space below the total. When the list is scrolled this close to its end, the total is visible. */
 const END_REACH = spaces.tds_global_space_16;
 
-/** Reports whether the end of the list, with the total, is visible. */
+/** Calls `onlistEndCallback` with whether the end of the list, which contains the total, is visible. */
 export function useBasketListScrollHandlers(list: {
   isItems: boolean;
   onlistEndCallback: (isAtEnd: boolean) => void;

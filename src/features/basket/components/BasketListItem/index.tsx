@@ -49,7 +49,8 @@ export function BasketListItem<Line extends ListedLine>(props: BasketListItemPro
 function Row(props: RowProps) {
   const { item, product, editingItemId, onItemPress } = props;
   const isBeingEdited = Boolean(editingItemId) && item.variantId === editingItemId;
-  // Removes `onPress` instead of setting `disabled`, which would also disable the counter and the caller's own button.
+  // If false, the row has no `onPress`. It is not `disabled`, because that would also disable the counter and the caller's own
+  // button.
   const isPressable = Boolean(onItemPress) && !editingItemId && props.available !== false;
 
   return (

@@ -66,7 +66,7 @@ function Entry({
   const isLocked = Boolean(error) && error !== answeredError;
 
   const reportEmpty = useEffectEvent(() => onEmpty?.());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an error that comes to an empty field is cleared too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also clears an error that arrives while the field is empty
   useEffect(() => {
     if (!code) reportEmpty();
   }, [code, error]);

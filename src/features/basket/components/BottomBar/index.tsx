@@ -134,8 +134,8 @@ function Forms(props: Shown) {
 }
 
 /**
- * Shows how much is missing to the minimum order. Once that is reached, shows how much is missing to free delivery, unless the
- * section headers show it.
+ * Shows how much money is missing for the minimum order. Once that is reached, shows how much is missing for free delivery,
+ * unless the section headers show this.
  */
 function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props }: Shown) {
   const { t } = useTranslation();

@@ -32,7 +32,7 @@ import { ChangeBasketQuantityModalBadge } from './ChangeBasketQuantityModalBadge
 import { InstallmentFooter, TotalFooter } from './footers';
 import { InstallmentNote, Offers } from './Offers';
 
-/** Leaves enough space for a weight between the plus and minus buttons. */
+/** Leaves enough space for a weight, such as "12.5 kg", between the plus and minus buttons. */
 const LEAST_COUNTER_WIDTH = 144;
 const PICTURE_SIZE = 72;
 
@@ -58,8 +58,8 @@ export function useChosenCount(props: Props) {
     updateProductQuantity,
     onClose,
   } = props;
-  // If `currentQuantity` changes while the sheet is open, the chosen quantity is reset. It was chosen for a basket with other
-  // content.
+  // If the quantity in the basket changes while the sheet is open, the customer's choice is reset, because it was based on the
+  // old quantity.
   const [chosen, choose] = useState({ count: currentQuantity || 1, isTyped: false, of: currentQuantity });
   const { count, isTyped } =
     chosen.of === currentQuantity ? chosen : { count: currentQuantity || 1, isTyped: false };

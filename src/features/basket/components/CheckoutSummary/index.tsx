@@ -28,8 +28,8 @@ export function CheckoutSummary(props: Props) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const isBasketView = use(NavigationRouteContext)?.name === Routes.BasketMain && isSignedIn;
   const charged = (amount?: number) => formatToldPrice(isRejectedAtDoorStep ? 0 : amount, priceUnit);
-  // A negative discount means that the products cost more than their old price, which the service still has. The difference is
-  // added to the subtotal.
+  // A negative discount means that the products cost more than the old price that the service returned. The difference is added
+  // to the subtotal.
   const discount = props.discount ?? 0;
   const subtotal = props.podSubtotal || (props.subtotal ?? 0) - Math.min(discount, 0);
   const addedFee = ((podTotalPrice || props.totalIncludesShippingFee) && props.shippingFee) || 0;
@@ -58,7 +58,7 @@ export function CheckoutSummary(props: Props) {
             props.refundInProgress || props.refunded || props.loyaltyPointsTotal || installment,
           )}
           title={t('basket.label.total')}
-          // An order may have no total.
+          // The total of an order may be undefined.
           value={charged(total === undefined ? undefined : total + addedFee)}
           isPriceLoading={isPriceLoading}
         />

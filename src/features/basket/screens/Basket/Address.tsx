@@ -45,7 +45,7 @@ export function useNeedsAddress() {
 
 /**
  * Whether to show the banner with the delivery address. If the customer can't pay because of the address, the banner is shown
- * even if its flag is off. Nothing else would explain why.
+ * even if its flag is off, because nothing else explains the problem.
  */
 export function useHasBanner(sections: BasketSection[]) {
   const isOffered = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED);

@@ -29,7 +29,7 @@ export function useBasketReads(isSignedIn: boolean) {
 
   useOtherCard(hasArrived);
   useOtherLanguageOrStores(hasArrived);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another basket
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads the basket of the next customer after a sign-in
   useEffect(() => {
     if (!hasArrived) return;
     return () => {
@@ -69,7 +69,7 @@ function useOtherLanguageOrStores(isInFront: boolean) {
     last.current = { language, stores };
     if (before.language !== language || (before.stores !== stores && !isInFront)) void refreshBasket();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: either may change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when one of them changes
   useEffect(() => follow(), [language, stores]);
 }
 

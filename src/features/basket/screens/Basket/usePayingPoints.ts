@@ -8,8 +8,8 @@ import { selectCardsWithPoints, selectDefaultTovakMemberCard } from '@/features/
 
 /**
  * Returns how many points the customer can pay with, or undefined while this is unknown.
- * Only the light basket lets the service know which card the customer has chosen. Without it, the basket accepts at most the
- * points of the default card, and the checkout at most those of the chosen card.
+ * Only the requests of the light basket contain the member card that the customer has chosen. The full basket accepts at most
+ * the points of the default card, and the checkout at most those of the chosen card.
  */
 export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket) {
   const isFocused = useIsFocused();

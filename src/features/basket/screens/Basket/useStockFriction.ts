@@ -62,7 +62,7 @@ export function useStockFriction(basket: Basket, isCurrent: boolean, navigation:
   const isVoucherIdle = basket.items.length === 0 && Boolean(appliedVoucherOf(basket));
   const trouble = JSON.stringify([basket.mappedUnavailableItems.length, leftOf(basket), isVoucherIdle]);
   const onTrouble = useEffectEvent(() => tidy(basket, isExpress));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a cut that failed is not tried again by itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each problem, so a failed change is not repeated
   useEffect(() => {
     if (isCurrent) onTrouble();
   }, [isCurrent, trouble]);
