@@ -65,7 +65,7 @@ export const showProductDetailsModalAction = createAction<{
 }>('SHOW_PRODUCT_DETAILS_MODAL');
 export const hideProductDetailsModalAction = createAction('HIDE_PRODUCT_DETAILS_MODAL');
 export const popProductDetailsModalAction = createAction('POP_PRODUCT_DETAILS_MODAL');
-/** Dispatched when the product sheet is hidden. Before that, the sheet's top product can't be opened again. */
+/** Dispatched when the product sheet has closed. Clears the sheet's products, so that the last one can be opened again. */
 export const handleProductDetailsModalIsHiddenAction = createAction('HANDLE_PRODUCT_DETAILS_MODAL_IS_HIDDEN');
 /**
  * Hides the product sheet because a page opens from it. The sheet reopens when the customer goes back from that page to the
@@ -74,7 +74,7 @@ export const handleProductDetailsModalIsHiddenAction = createAction('HANDLE_PROD
 export const coverProductDetailsModalAction = createAction<{ under?: string }>('COVER_PRODUCT_DETAILS_MODAL');
 /**
  * Reports that another screen is visible. `from` and `to` are the screens' navigation keys. `isChosen` means that the customer
- * chose the screen directly, such as with a tab. A product sheet that was open above it does not reopen then.
+ * chose the screen directly, such as with a tab. A product sheet that was open above that screen does not reopen then.
  */
 export const changeScreenInFrontAction = createAction<{ from?: string; to: string; isChosen: boolean }>(
   'CHANGE_SCREEN_IN_FRONT',

@@ -59,7 +59,7 @@ export function openProduct({ id: productId, product, info }: Opening) {
 
 /**
  * Hides an open product sheet before another page opens. The sheet reopens when the customer comes back. The sheet would also
- * hide automatically, but a message shown before that would disappear with it.
+ * hide automatically, but a message shown before that would disappear with the sheet.
  */
 export function coverSheet() {
   const state = storeFacade.getState();

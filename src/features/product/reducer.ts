@@ -120,7 +120,8 @@ function reopen(sheet: Sheet, { productIdsStack, info }: CoveredSheet) {
 type ScreenChange = ReturnType<typeof actions.changeScreenInFrontAction>['payload'];
 
 function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
-  // A link or a push notification has opened a page while the sheet was open.
+  // The sheet is still open, so a link or a push notification has opened the new page. Hides the sheet until the customer comes
+  // back.
   if (sheet.visible && from) return cover(sheet, from, to);
   const last = sheet.covered.at(-1);
   if (last && !last.above && last.under !== to) last.above = to;
@@ -138,8 +139,8 @@ const current = createReducer(nothingOpen, (builder) =>
       state.product = payload;
       sheet.latestProducts = [payload, ...others].slice(0, LATEST_PRODUCTS_COUNT);
     })
-    // The next two actions are never dispatched. A new product replaces the stored one, and the navigation keeps the earlier
-    // product pages.
+    // The next two actions are never dispatched, because nothing needs them: a new product replaces the stored one, and the
+    // navigation keeps the earlier product pages.
     .addCase(actions.resetProductAction, () => nothingOpen)
     .addCase(actions.setPreviousProductIdAction, assign('previousProductId'))
     // The next two actions are only dispatched in `src/unused/product`. The product page uses the recommendations from

@@ -143,7 +143,7 @@ describe('a product', () => {
     expect(shown).toMatchObject([{ message: 'This product is not available' }]);
   });
 
-  test('that the page stores itself is not replaced by a late reply for the previous product', async () => {
+  test('stored in the page itself is not replaced by a late reply for the previous product', async () => {
     turnOn(flags.SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
     let release = () => {};
     const until = new Promise<void>((resolve) => {

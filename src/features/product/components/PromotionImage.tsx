@@ -17,7 +17,10 @@ type Props = {
   style?: ViewStyle;
 };
 
-/** Without a picture, a card still reserves the space for it, so that the cards of a row line up. */
+/**
+ * The picture of the product's promotion. If there is none, a card still reserves the space, so that the cards of a row line
+ * up.
+ */
 export function PromotionImage({ collections, isPdp, accessibilityIdPrefix = 'product', style }: Props) {
   const uri = filterPromotionImageUrl(collections);
   if (isPdp && !uri) return null;

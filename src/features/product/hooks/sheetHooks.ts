@@ -49,8 +49,8 @@ export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: b
 }
 
 /**
- * Use this in a component inside the product sheet. `handleBottomSheetHideButtonPress` stores its arguments. When the sheet has
- * closed and the component has unmounted, `callback` runs once with them.
+ * Runs `callback` after the product sheet has closed and the component has unmounted. Before you close the sheet, pass the
+ * arguments for `callback` to `handleBottomSheetHideButtonPress`. Without this call, `callback` does not run.
  */
 export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (...args: Args) => void) {
   const store = useStore<RootState>();
@@ -71,8 +71,8 @@ export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (
 }
 
 /**
- * Returns a function that runs a step which opens another screen. If the product sheet would cover that screen, the sheet
- * closes first. It reopens when the customer comes back.
+ * Returns a function that runs `step`, which opens another screen. If the product sheet would cover that screen, the sheet
+ * closes first. The sheet reopens when the customer comes back.
  */
 export function useLeaveProductPage(isPopup: boolean) {
   const { getState } = useStore<RootState>();

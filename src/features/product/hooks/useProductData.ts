@@ -17,7 +17,9 @@ import { formatProduct } from '../productUtils/formatProduct';
 import { selectServingStoreCodes } from '../selectors';
 import type { ProductContract } from '../types';
 
-/** Returns the product for the product page: first the one in the route's parameters, then the one loaded from the service. */
+/**
+ * Returns the product for the product page: first the product from the route's parameters, then the product from the service.
+ */
 export function useProductData(productId = '', onFailure?: () => void) {
   const params: { product?: ProductContract } | undefined = useRoute().params;
   const [product, setProduct] = useState<Partial<ProductContract>>(() =>

@@ -4,7 +4,10 @@ import type { ProductContract } from '../types';
 import { useTargetSlabPriceTierData } from './useTargetSlabPriceTierData';
 import { useWording } from './useWording';
 
-/** The price of the tier that a count of packs has reached; per kilogram where weights are told so. */
+/**
+ * Returns the price for the number of packs in the basket, including tier prices. If the app shows weights in kilograms,
+ * `price` and `originPrice` are prices per kilogram.
+ */
 export function useShownPrice(product: ProductContract, quantityInBasket = 0) {
   const { isKgMode } = useWording();
   const divisor = getPriceDivisor(product, isKgMode);

@@ -1,5 +1,5 @@
-// These functions read the store once per call. In components, use `useProductAvailability`, which updates when the store
-// changes.
+// These functions read the Redux store only when they are called. In components, use `useProductAvailability`, which updates
+// when the Redux store changes.
 
 import {
   getProductStatus as getStatusForStores,

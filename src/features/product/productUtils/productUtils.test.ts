@@ -48,7 +48,7 @@ test.each([
   [99.5, 100, undefined],
   [120, 100, undefined],
   [80, 0, undefined],
-])('a price of %p instead of %p shows the discount %p', (price, origin, tag) => {
+])('a price of %p with the original price %p shows the discount %p', (price, origin, tag) => {
   expect(getDiscountPercentageFormatted(price, origin)).toBe(tag);
 });
 

@@ -6,7 +6,10 @@ import { getPriceDivisor } from './prices';
 
 type Tiers = readonly SlabPriceTierContract[] | undefined;
 
-/** What a label depends on. Components pass `useWording()`, so that they draw again when it changes. */
+/**
+ * The settings that determine the text of a label. Components pass `useWording()`, so that they render again when the settings
+ * change.
+ */
 export type Wording = { language: Locale; isKgMode: boolean };
 
 const currentWording = (): Wording => ({
@@ -22,7 +25,10 @@ const LABELS = {
   },
 } as const;
 
-/** The row that a quantity has reached. Without a quantity it is the first wholesale row, which cards advertise. */
+/**
+ * Returns the tier that applies to a quantity. Without a quantity, returns the first wholesale tier, which product cards
+ * advertise.
+ */
 export function getTargetSlabPriceTier(tiers: Tiers, quantity?: number) {
   if (!tiers?.length) return undefined;
   if (!quantity) return tiers[1];
@@ -30,12 +36,14 @@ export function getTargetSlabPriceTier(tiers: Tiers, quantity?: number) {
   return firstOutOfReach < 0 ? tiers.at(-1) : tiers[Math.max(firstOutOfReach - 1, 0)];
 }
 
-/** Converts packs to the unit of the product's tiers: kilograms while weights are told in kilograms. */
+/**
+ * Converts a number of packs to the unit of the product's tiers. If the app shows weights in kilograms, this unit is kilograms.
+ */
 export const tierQuantityOf = (product: Pick<ProductContract, 'moq'>, packs: number, isKgMode: boolean) =>
-  // Rounded, or 90 packs of 0.7 kg would fall just short of a tier from 63 kg.
+  // Rounds the result. Otherwise 90 packs of 0.7 kg would be slightly less than 63 kg, and miss a tier that starts at 63 kg.
   Number((packs * getPriceDivisor(product, isKgMode)).toFixed(2));
 
-/** "6 - 11" for a row from 6 that is followed by one from 12. */
+/** Returns the quantities of a tier, such as "6 - 11" if the tier starts at 6 and the next tier at 12. */
 export const formatQuantityRange = (from: number, next: number) =>
   `${from} - ${Number((next - 1).toFixed(6))}`;
 

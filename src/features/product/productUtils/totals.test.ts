@@ -12,17 +12,14 @@ const basketTotal = (productId: string, quantity: number) => {
   return line && (line.total + line.bundleSaving).toFixed(2);
 };
 
-test.each([1, 5, 6, 12, 19, 20, 21, 90])(
-  'the total of %d packs is the amount that the basket asks',
-  (packs) => {
-    const eggs = findProduct(EGGS);
-    // The sample has no other product with both tiers and an upcharge.
-    if (eggs) jest.replaceProperty(eggs, 'tiers', [{ quantity: 12, price: 117.9 }]);
-    const sold = sampleProducts(() => true);
-    const totals = sold.map((product) => [
-      product.title,
-      totalOf(formatProduct(product), packs, true).total.toFixed(2),
-    ]);
-    expect(totals).toEqual(sold.map(({ title, bareId }) => [title, basketTotal(bareId, packs)]));
-  },
-);
+test.each([1, 5, 6, 12, 19, 20, 21, 90])('the total of %d packs is the same as in the basket', (packs) => {
+  const eggs = findProduct(EGGS);
+  // Adds a tier price to the eggs, because no sample product has both tier prices and an upcharge.
+  if (eggs) jest.replaceProperty(eggs, 'tiers', [{ quantity: 12, price: 117.9 }]);
+  const sold = sampleProducts(() => true);
+  const totals = sold.map((product) => [
+    product.title,
+    totalOf(formatProduct(product), packs, true).total.toFixed(2),
+  ]);
+  expect(totals).toEqual(sold.map(({ title, bareId }) => [title, basketTotal(bareId, packs)]));
+});

@@ -1,13 +1,13 @@
 import type { ProductContract } from '../types';
 import { getTargetSlabPriceTier, tierQuantityOf } from './slabTiers';
 
-/** Rounds in whole satang: as a binary fraction, 17.90 ฿ with 5% would become 18.79 ฿. */
+/** Calculates in whole satang. With floating-point numbers in baht, 17.90 ฿ plus 5% would be 18.79 ฿ instead of 18.80 ฿. */
 const withUpcharge = (price: number, percentage: number) =>
   Math.round((Math.round(price * 100) * (100 + percentage)) / 100) / 100;
 
 /**
- * The amount that the basket asks for so many packs, with their wholesale price and upcharge, before vouchers and sets.
- * `originTotal` is set if the total is reduced. Like a basket line, an upcharged total is not shown as reduced.
+ * Returns the price of the packs as in the basket, with tier price and upcharge, but before vouchers and bundle discounts.
+ * `originTotal` is the higher original total, if there is one. With an upcharge, it is always undefined, as in the basket.
  */
 export function totalOf(product: ProductContract, packs: number, isKgMode: boolean) {
   const { displayPrice, originPrice, slabPricesWithZeroTier, upcharge } = product;

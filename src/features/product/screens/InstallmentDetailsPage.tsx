@@ -104,7 +104,8 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
   const [isBuying, setBuying] = useState(false);
   const { isAvailable } = useProductAvailability(product);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
-  // A purchase loads the addresses before and after the checkout. The page must stay open then.
+  // The page normally closes when the addresses load. During a purchase the page stays open, because the purchase loads them
+  // itself.
   useWayBack(navigation, isAddressFlowV2 || isBuying);
   // biome-ignore lint/plugin: `useStartUpLoads` loads the plans once a day, and may have failed
   useDispatchWhen(banks.length === 0, getInstallmentPlansAction);
@@ -113,7 +114,8 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
     if (!product) return;
     setBuying(true);
     const routeBelow = navigation.getState().routes.at(-2)?.name ?? Routes.HomePage;
-    // If products open in the sheet, no return route is passed. The sheet only reopens if the customer goes back step by step.
+    // Passes no return route if products open in the sheet, because the sheet only reopens if the customer goes back step by
+    // step.
     const wayBack = opensInSheet ? undefined : routeBelow;
     const prevRoute = isAddressFlowV2 ? wayBack : Routes.InstallmentDetails;
     dispatch(

@@ -8,7 +8,10 @@ import { fonts } from '@/design/tokens/fonts';
 import { PRICE_BOX_LAYOUT, type ProductContract } from '../../types';
 
 const LONGEST_FREE_AMOUNT = 7;
-/** The longest amount that fits at full size next to "/kg". On a narrow screen, "/kg" takes the space of two digits. */
+/**
+ * The number of characters of the longest amount that fits next to "/kg" at full size. On a narrow screen, "/kg" takes the
+ * space of two characters.
+ */
 const LONGEST_FREE_AMOUNT_PER_KG = IS_NARROW_SCREEN ? 5 : LONGEST_FREE_AMOUNT;
 const FIXED_WIDTH = IS_NARROW_SCREEN ? 86 : 95;
 const SYMBOL_WIDTH = 16;

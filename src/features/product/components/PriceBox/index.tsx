@@ -37,7 +37,7 @@ type ShownProps = Omit<Props, 'quantityInBasket'> & {
   isRevamp?: boolean;
 };
 
-/** Renders the price box with a price that is already calculated. Product cards use it. */
+/** Renders the price box with a price that is already calculated. Product cards use this component. */
 export function ShownPriceBox({ product, shown, boxLayout, layout, renderPlusButton, isRevamp }: ShownProps) {
   const { price, originPrice, rangeLabel, isPerKg } = shown;
   const isCard = boxLayout === PRICE_BOX_LAYOUT.PLP;

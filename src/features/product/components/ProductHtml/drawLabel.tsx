@@ -7,7 +7,7 @@ import { type LabelNode, type Piece, parseLabel } from './parseLabel';
 import { GradientWords, tagStyles } from './parts';
 import { BOLD, BOX_TAGS, ICON_TAGS, TEXT_TAGS } from './tags';
 
-/** The settings that a node inherits from the tags around it. An only child needs its own `View` only inside a row. */
+/** The settings that a node inherits from the tags around it. If `isInRow` is true, even an only child gets its own `View`. */
 type Setting = { font: TextStyle; numberOfLines?: number; isInRow?: boolean };
 
 const PLAIN: Setting = { font: { fontSize: 14, color: colors.tds_global_color_black } };
@@ -71,8 +71,8 @@ function draw(nodes: LabelNode[], setting: Setting): ReactNode[] {
 
 /**
  * Creates a function that renders labels as plain views. The function caches the element of each label, because the cards of a
- * list show the same few labels. React skips the render if a recycled card gets the same element again. Returns undefined if
- * the HTML is not a simple label.
+ * list show the same few labels. React skips the render if a recycled card gets the same element again. If the HTML is not a
+ * simple label, the function returns undefined.
  */
 export function createLabelDrawer() {
   const drawn = new Map<string, ReactElement | undefined>();

@@ -62,7 +62,7 @@ export const BOX_TAGS: Record<string, ViewStyle> = {
 };
 
 const black = colors.tds_global_color_black;
-/** Each font weight is a separate font file. */
+/** Returns the font of a weight. `fontWeight` is always "normal", because each weight is a separate font file. */
 const weight = (name: keyof typeof fonts.family.notoSans) =>
   ({ fontFamily: fonts.family.notoSans[name], fontWeight: 'normal' }) as const;
 

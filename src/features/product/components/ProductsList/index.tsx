@@ -69,7 +69,8 @@ const reportingFirstTo =
 function useListProps(props: Props, isAnimated = false) {
   const { outOfStockProducts, getScrollPosition } = props;
   const { layout, analytic, addQueryToSearchHistory, isCategoryRevampList, onProductPress } = props;
-  // A list throws an error if this handler changes. Without a handler, the list does not calculate which items are visible.
+  // Never changes this handler, because the list would throw an error. Without a handler, the list does not calculate which
+  // items are visible.
   const [onViewableItemsChanged] = useState(() => getScrollPosition && reportingFirstTo(getScrollPosition));
   const paging = usePaging(props, isAnimated);
   const refreshControl = usePullToRefresh(props.onRefresh);
@@ -99,7 +100,7 @@ function useListProps(props: Props, isAnimated = false) {
   } as const;
 }
 
-/** The batch sizes for lists that do not recycle their cells. These lists count rows, not products. */
+/** Returns the batch sizes for lists that do not recycle their cells. The sizes are numbers of rows, not of products. */
 function batchesOf(props: Props) {
   const rows = PRODUCT_PAGE_SIZE / columnsOf(props);
   return { initialNumToRender: rows, maxToRenderPerBatch: rows, removeClippedSubviews: false };

@@ -13,13 +13,13 @@ const REFRESH_MS = 500;
 const INVISIBLE = colors.tds_global_opacity_0;
 
 /**
- * Calls `onEndReached` when the customer comes near the end of the list. If the page loader's flag is off, this happens only
- * after a fling, and once per fling.
+ * Calls `onEndReached` near the end of the list if there is a next page. If the flag `PRODUCT_LIST_PAGE_LOADER` is off, calls
+ * it only after a fling instead, and once per fling.
  */
 export function usePaging({ nextPage, onEndReached, getYAxis }: ProductsListProps, isAnimated: boolean) {
   const wasFlung = useRef(false);
-  // Browsers do not report flings, so every scroll counts as a fling. An animated list has its own scroll handler, so this hook
-  // assumes a fling there.
+  // Browsers do not report flings, so every scroll counts as a fling there. Animated lists do not call the `onScroll` below, so
+  // in browsers they always count as flung.
   const isBrowser = Platform.OS === 'web';
   return {
     onEndReachedThreshold: END_THRESHOLD_SCREENS,

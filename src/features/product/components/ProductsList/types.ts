@@ -24,7 +24,7 @@ export type ProductsListProps = CellProps & {
   numberOfResultComponent?: ReactNode;
   footerComponent?: ReactNode;
   isHeaderFixed?: boolean;
-  /** The header scrolls with the list. In a sub-category's tab, it stays pinned at the top. */
+  /** Whether the header scrolls with the list. In the tabs of a sub-category, the header then stays pinned at the top. */
   isStickySearchHeader?: boolean;
   /** Whether another page can be loaded. The caller must prevent repeated requests. */
   nextPage?: boolean;

@@ -13,8 +13,8 @@ type Props = {
   line?: ChangeableLine;
   onClose: () => void;
   /**
-   * Whether the card is a row of search suggestions. Such a row does not record in the store that its sheet is open, and has no
-   * default `sourceEvent`.
+   * Whether the card is a row of search suggestions. Such a row does not record in the Redux store that its sheet is open, and
+   * has no default `sourceEvent`.
    */
   isSearchRow?: boolean;
 };

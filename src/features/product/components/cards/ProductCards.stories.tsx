@@ -16,7 +16,7 @@ import { CompactProductCardSkeletonLoader } from './skeletons';
 import type { CardProduct, ProductCardProps } from './types';
 
 const flags = [SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED, INSTALLMENT_PAYMENT_FOR_BULKY_PRODUCTS];
-/** Waits until the promotion ribbons have loaded. */
+/** The delay before the screenshot, so that the promotion ribbons can load. */
 const waitMs = 1200;
 
 const named = (english: string, thai: string, changes?: Partial<ProductContract>) =>
@@ -55,7 +55,7 @@ const samples = (): [CardProduct, number][] => [
   [{ ...named('Fish Sauce', 'น้ำปลา'), isAdditionalProductInfoLoading: true }, 0],
 ];
 
-/** Without a store, no product is available. */
+/** Sets a sample store, because without a store no product is available. */
 const useSampleStore = () =>
   useDispatchWhen(true, () => setStoreCodesAction([{ storeCode: '01', name: 'Sample' }]));
 

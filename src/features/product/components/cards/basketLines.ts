@@ -7,14 +7,14 @@ import { selectBasketPreview, selectQuantity } from '@/features/basket/selectors
 import type { ChangeableLine } from '@/features/basket/types';
 import type { ProductContract } from '../../types';
 
-// Both hooks select the basket line of one product, so that other cards do not render again when that line changes.
+// The two hooks below compare basket lines with this function, so that a card renders again only if its own line changes.
 
 const isSameLine = (one?: ChangeableLine, other?: ChangeableLine) =>
   one?.quantity === other?.quantity && one?.productDetails === other?.productDetails;
 
 /**
- * Returns the basket line that a list passes to a card as `basketItem`. With the fast basket update, cards read their line
- * themselves, so this returns undefined. Search rows always need the line from here.
+ * Returns the basket line that a list passes to a card as `basketItem`. Returns undefined if the fast basket update is enabled,
+ * because cards read their line themselves then. Search rows always need the line from this hook.
  */
 export function useListedBasketLine(
   product: ProductContract,

@@ -27,7 +27,7 @@ export const compactSquare = {
   borderRadius: radius.tds_global_radius_16,
 } as const;
 
-// The fixed heights of card and text keep the cards of a row equal.
+// Cards and texts have fixed heights, so that all cards of a row are equally high.
 const uprightStyles = StyleSheet.create({
   imageContainer: { alignItems: 'center' },
   info: { paddingHorizontal: spaces.tds_global_space_8 },
@@ -70,7 +70,7 @@ export const ProductCardZizStylesMapping: Record<ProductListLayout, CardStyles> 
 const framed = StyleSheet.create({ top: { flexGrow: 1 } });
 const ROW_BUTTON_WIDTH = spaces.tds_global_space_100;
 
-/** The frame of a card, and the whole of a search row. */
+/** Additional styles for product cards, and all styles for the rows of search suggestions. */
 export const ProductCardStylesMapping = {
   [ProductListLayout.PRODUCT]: framed,
   [ProductListLayout.PROMOTIONS]: framed,
@@ -108,7 +108,7 @@ const grid = StyleSheet.create({
   firstRow: { paddingTop: gap },
 });
 
-/** A recycling list gives each card a cell of its own; in any other a card takes half of its row. */
+/** In a recycling list, each card fills a cell of its own. In other lists, a card takes half of its row. */
 export function getCardZizStyles(layout: ProductListLayout, isFullWidth: boolean): ViewStyle | undefined {
   if (layout !== ProductListLayout.PRODUCT) return undefined;
   return isFullWidth ? grid.whole : grid.half;

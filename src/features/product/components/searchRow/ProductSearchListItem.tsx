@@ -32,11 +32,14 @@ const look = ProductCardStylesMapping[ProductListLayout.SEARCH];
 const RANGE_HEIGHT = 18;
 const PRICE_BONE = [{ key: 'price', width: 120, height: SMALL_PRICE_HEIGHT }];
 
-/** A product as one row of the search suggestions. Its count comes from `basketItem` alone. */
+/**
+ * A product as a row of the search suggestions. The row shows the quantity of `basketItem`, and does not read the basket
+ * itself.
+ */
 export const ProductSearchListItem = memo(function ProductSearchListItem(row: ProductCardProps) {
   const { product, basketItem } = row;
   const { dispatch, getState } = useStore<RootState>();
-  // A recycled row may be given another product while its sheet is open.
+  // The id of the product whose quantity sheet is open. If a recycled row gets another product, the sheet closes.
   const [chosenId, setChosenId] = useState<string>();
   const status = useAppSelector((state) =>
     getProductStatus(product, { alcoholExpiryDate: selectUserAlcoholExpiryDate(state) }, false, state),
@@ -155,7 +158,7 @@ function Facts({ product, isBuyable }: { product: CardProduct; isBuyable: boolea
 
 const styles = StyleSheet.create({
   title: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 21 },
-  // The size and the range are loaded with the price. Without room for both, the rows below would move when they arrive.
+  // Reserves the height for the size, the quantity range and the price, which load later. Otherwise the rows below would move.
   loaded: { minHeight: look.size.lineHeight + RANGE_HEIGHT + SMALL_PRICE_HEIGHT },
   range: {
     ...fonts.style.tds_ui_font_footnote_semi,

@@ -76,7 +76,7 @@ async function openInSheet(productId: string, basket?: Record<string, number>) {
   return app;
 }
 
-/** Delays the replies to these requests. Returns a function that releases them. */
+/** Delays the replies to requests whose URL contains `on`. Returns a function that releases the replies. */
 function holdAnswers(on: string) {
   let answer = () => {};
   const until = new Promise<void>((resolve) => {
@@ -98,7 +98,7 @@ describe('opening', () => {
     const app = await startStore();
     await step(() => app.dispatch(setStoreCodesAction(STORES)));
     const product = { ...(await listed(RICE)), description: undefined };
-    // The carousels are further down, and render separately when their replies arrive.
+    // Holds back the recommendations, because each carousel renders separately when its reply arrives.
     backend.fault({ on: '/recommendation', until: never });
     const onRender = jest.fn();
     function Tabs({ navigation }: { navigation: AppNavigation }) {
@@ -296,7 +296,7 @@ describe('the basket', () => {
       productId: RICE,
       indexClicked: 0,
     });
-    // The message accepts a press only after it has slid in.
+    // Repeats the press, because the message accepts presses only after it has slid in.
     await waitFor(() => {
       fireEvent.press(view);
       expect(app.sheet().visible).toBe(false);

@@ -20,7 +20,7 @@ import { PageHostContext } from './pageHost';
 import type { Opening } from './types';
 
 type Props = Opening & {
-  /** The product from the store, if it has loaded. */
+  /** The product from the Redux store, if it has loaded. */
   product?: ProductContract;
   navigation: AppNavigation;
   isPopup?: boolean;
@@ -71,7 +71,7 @@ function LoadedPage({ product, opening, analytic }: LoadedProps) {
     <KeyboardAvoidingView
       testID="product_page"
       enabled={!barFollowsKeyboard}
-      // Android needs this too, because an edge-to-edge window does not shrink when the keyboard opens.
+      // Android needs "padding" too, because an edge-to-edge window does not shrink when the keyboard opens.
       behavior="padding"
       style={sharedStyles.flex1}
     >

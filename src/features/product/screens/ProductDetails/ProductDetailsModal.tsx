@@ -35,7 +35,8 @@ import { ProductDetailsContainer } from './ProductDetailsContainer';
 
 const HANDLE_MARGIN = spaces.tds_global_space_32;
 const SNAP_POINTS = ['100%'];
-// Otherwise Android takes a sideways swipe through the pictures for a drag of the sheet.
+// Only vertical drags move the sheet. Otherwise Android would treat a horizontal swipe through the pictures as a drag of the
+// sheet.
 const VERTICAL_DRAG_ONLY: { activeOffsetX?: [number, number]; activeOffsetY?: [number, number] } =
   Platform.OS === 'android' ? { activeOffsetX: [-999, 999], activeOffsetY: [-5, 5] } : {};
 
@@ -60,7 +61,8 @@ function SheetPage({ productId }: { productId: string }) {
   const navigation = useNavigation<AppNavigation>();
   const info = useAppSelector(selectProductDetailsModalInfo);
   const latest = useAppSelector(selectProductDetailsModalCurrentProduct);
-  // Another product is drawn at once; the service's record of the same one must not hold up the sheet's slide.
+  // Renders another product immediately, but defers new data for the same product, because rendering it would delay the sheet's
+  // animation.
   const drawn = useDeferredValue(latest);
   const product = drawn?.id === latest?.id ? drawn : latest;
   return (
@@ -78,7 +80,7 @@ type SheetProps = PropsWithChildren<{ onBack: () => void; onClose: () => void }>
 
 const useHandleMargin = () => Math.max(HANDLE_MARGIN, useSafeAreaInsets().top);
 
-/** In a window of its own, so that it also covers the screens that stand above the tabs. */
+/** Renders the sheet in a separate window, so that the sheet also covers screens that are above the tabs. */
 function GestureSheet({ onBack, onClose, children }: SheetProps) {
   const marginTop = BOTTOM_SHEET_PDP_CONTAINER_MARGIN_TOP - HANDLE_MARGIN + useHandleMargin();
   return (
@@ -91,7 +93,7 @@ function GestureSheet({ onBack, onClose, children }: SheetProps) {
           enableDynamicSizing={false}
           enablePanDownToClose
           animationConfigs={SLIDE_AWAY}
-          // The spare room for a drag past the top would let a browser scroll the sheet out of its place.
+          // Disables dragging beyond the top, because browsers could scroll the sheet out of place in the extra space.
           enableOverDrag={false}
           overDragResistanceFactor={0}
           backdropComponent={Backdrop}

@@ -9,8 +9,8 @@ import { getProductListAction, resetProductListAction, setProductListAction } fr
 import { selectProductList } from '../../selectors';
 
 /**
- * The store contains only the list of the visible screen. A covered screen keeps a copy of its list, and puts it back into the
- * store when the screen is visible again.
+ * Returns the product list of a screen. The Redux store contains only the list of the visible screen. A covered screen keeps a
+ * copy of its list, and puts the copy back into the Redux store when the screen is visible again.
  */
 export function useProductList(listKey?: string) {
   const { dispatch, getState } = useStore<RootState>();

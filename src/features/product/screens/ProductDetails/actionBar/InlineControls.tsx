@@ -10,7 +10,7 @@ import type { Purchase } from '../types';
 import { estimatedWeight } from './amounts';
 import { AddOrCount } from './controls';
 
-/** Where there is no action bar, the controls scroll with the page. */
+/** Shows the add button or the quantity stepper inside the page. Used if the page has no action bar. */
 export function InlineControls(purchase: Purchase) {
   return (
     <View style={styles.controls}>

@@ -40,7 +40,7 @@ export function PdpPriceBox({ product, quantity }: Props) {
   );
 }
 
-/** What the stepper of a weighed product doesn't show itself: the pieces, or the weight. */
+/** Shows an estimate for products sold by weight: the number of pieces if the stepper shows kilograms, otherwise the weight. */
 export function EstimateLine({ product, quantity }: Props) {
   const { t } = useTranslation();
   const { isKgMode } = useWording();

@@ -32,8 +32,8 @@ export function usePDPRecommendations(host: PageHost) {
   const hasPieces = useFeatureToggle(RECOMMENDATIONS_PIECE_FLAG);
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const productId = getProductIdWithoutPrefix(host.productId);
-  // A product sheet above this screen replaces the recommendations in the store. So the screen loads its own again after the
-  // sheet has closed.
+  // A product sheet above this screen replaces the recommendations in the Redux store. So the screen loads its recommendations
+  // again after the sheet has closed.
   const isUnderSheet = useAppSelector((state) => !host.isPopup && selectProductDetailsModalVisible(state));
   // Loads again when the stores change, because a link may open the page before the stores are known.
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);

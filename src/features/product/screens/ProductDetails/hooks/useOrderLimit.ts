@@ -21,6 +21,9 @@ export function useOrderLimit(product: ProductContract) {
   return useAppSelector((state) => selectOrderLimit(state, product, isEnabled));
 }
 
-/** Reads the limit from the store. Use this in event handlers, because the limit may have changed since the last render. */
+/**
+ * Reads the limit from the Redux store. Use this function in event handlers, because the limit may have changed since the last
+ * render.
+ */
 export const currentOrderLimit = (state: RootState, product: ProductContract) =>
   selectOrderLimit(state, product, getFeatureToggle(MAX_PRODUCT_QUANTITY_PER_ORDER_ENABLED));

@@ -44,8 +44,8 @@ export type CarouselProps = { product: ProductContract; analytic?: PageAnalytic;
 type Props = CarouselProps & { type: RecommendationCarouselType };
 
 /**
- * Renders the carousel only if it has products. An empty carousel uses no other data from the store, so that it does not render
- * again while the page opens.
+ * Renders the carousel only if it has products. An empty carousel reads nothing else from the Redux store, so that it does not
+ * render again while the page opens.
  */
 export function RecommendedProductListContainer(props: Props) {
   const hasProducts = useAppSelector((state) => selectCarouselProducts(state, props.type).length > 0);
