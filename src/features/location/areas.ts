@@ -28,13 +28,13 @@ export const subdistrictName = (location: MultiStoreLocation, language: Locale) 
 
 export const offersExpress = (area: StoreArea) => area.stType?.includes(StoreDeliveryType.Express) ?? false;
 
-/** Why none of the areas is delivered to, when all have the same reason. */
+/** Returns the reason why no area is served, if all areas have the same reason. */
 export const sharedRefusal = (areas: { status: string }[]) =>
   ([DEFAULT_NOT_DELIVERABLE, DEFAULT_SOON] as const).find((refusal) =>
     areas.every(({ status }) => status === refusal),
   );
 
-/** By zip code, with one entry for each Thai sub-district name. */
+/** Groups the areas by zip code. A group contains each Thai sub-district name only once. */
 export function getZipCodeAutoCompleteDataByAreasList(areasList: MultiStoreLocation[]) {
   const grouped: GroupedAreas = {};
   for (const area of areasList) {
@@ -45,7 +45,10 @@ export function getZipCodeAutoCompleteDataByAreasList(areasList: MultiStoreLocat
   return grouped;
 }
 
-/** Orders the zip code's group in place, the deliverable areas first. */
+/**
+ * Returns the areas of a zip code, deliverable areas first. The list is empty if delivery will start soon. Returns undefined if
+ * the zip code is unknown or not served. `onStatus` receives the reason if no area is served.
+ */
 export function findAndMapTargetAutoCompleteAreaByZipCode(
   grouped: GroupedAreas | undefined,
   zipCode: string,
@@ -61,7 +64,10 @@ export function findAndMapTargetAutoCompleteAreaByZipCode(
   return refusal === DEFAULT_SOON ? [[zipCode, []]] : undefined;
 }
 
-/** Falls back to the zip code's best served area when the name matches none. */
+/**
+ * Finds an area by its zip code and name. If no name matches, returns the first area of the zip code. Deliverable areas come
+ * first.
+ */
 function getMultiStoreLocationByZipCodeAndSubdistrict({
   zipCode,
   subdistrict,
@@ -79,7 +85,7 @@ export {
   getMultiStoreLocationByZipCodeAndSubdistrict as getMultiStoreLocationByZipCodeAndSubdistrictAndAreasList,
 };
 
-/** `subdistrict` is the Thai name, the English name or the id. */
+/** Finds an area by its zip code and `subdistrict`, which is the Thai name, the English name or the id. */
 export function findLocationByStoreAreasAndZipCodeAndSubdistrict({
   zipCode,
   subdistrict,

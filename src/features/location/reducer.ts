@@ -74,7 +74,7 @@ function forgetArea(state: MultiStoreState) {
   state.stores = [];
 }
 
-/** Empties a list of areas when the customer chooses another province or district, because its areas are not there. */
+/** Empties a list of areas when the customer chooses another province or district. */
 function enterPlace(
   state: MultiStoreState,
   step: StepId,
@@ -128,8 +128,8 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
       enterPlace(state, Step.subdistrict, 'subDistrictList', payload.filter.dID),
     )
     .addCase(actions.setCheckedListAction, assign('checkedList'))
-    // The delivery location stays after a logout. The steps stay only if they lead to it. Otherwise they come from an address
-    // of the customer, and are removed.
+    // A logout keeps the delivery location. The steps are kept only if they lead to that location. Otherwise they come from an
+    // address of the customer, and are removed.
     .addCase(clearAccountDataAction, (state) => {
       if (state.checkedList[Step.subdistrict]?.subtitleTh !== state.location?.subdistrict)
         state.checkedList = [];

@@ -23,7 +23,7 @@ import { stepsOfArea } from './steps';
 import { Step, type StoreArea } from './types';
 
 const RICE = '31102';
-/** A partner's product, which does not show from which store the basket is. */
+/** A partner's product. It does not show to which store the basket belongs. */
 const POT = '81101';
 
 const codes = (stores: { storeCode: string }[]) => stores.map(({ storeCode }) => storeCode);
@@ -49,7 +49,7 @@ describe('resolving the stores of an area', () => {
     [true, AppMode.express, 'Khlong Chan', [['801'], ['01'], ['801']]],
     [true, AppMode.express, 'Khlong Kum', [['01'], ['01'], []]],
   ])(
-    'on demand: %s, mode: %s, area: %s has the current, regular and express stores %j',
+    '(on demand: %s, mode: %s) the area %s has the current, regular and express stores %j',
     async (isOn, mode, name, lists) => {
       const app = await startStore();
       setRemoteValues({ [SHOPPING_ON_DEMAND_ENABLED]: isOn });

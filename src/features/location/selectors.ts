@@ -27,8 +27,8 @@ export const selectChangingDefaultAddressAndZipCodeLoading = (state: RootState) 
   state.multiStore.isChangingDefaultAddressAndZipCodeLoading;
 
 /**
- * In a component, pass the language of `useLanguage()`. A change of language does not change the store, so the component would
- * not render again.
+ * In a component, pass the language of `useLanguage()`. Otherwise the component would not render again after a change of
+ * language, because the Redux store stays the same.
  */
 export const selectMultiStoreLocationSubdistrict = (
   { multiStore }: RootState,

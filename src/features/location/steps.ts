@@ -36,7 +36,7 @@ export const stepsOfArea = (area: StoreArea) => [
   doneStep(Step.subdistrict, { id: area.sID, nameEn: area.se, nameTh: area.s }),
 ];
 
-/** Nothing for an address that lacks its district or sub-district. */
+/** Returns undefined if the address has no district or no sub-district. */
 export function stepsOfAddress(address: FullMailingAddress | null) {
   if (!address?.district || !address.subDistrict) return undefined;
   return [
@@ -46,7 +46,7 @@ export function stepsOfAddress(address: FullMailingAddress | null) {
   ];
 }
 
-/** Another choice than before empties the steps after it. */
+/** Returns the steps with the new choice. If the choice differs from the previous one, the later steps are emptied. */
 export function withChoice(steps: LocationStep[], chosenStep: StepId, { id, titleEn, titleTh }: AreaChoice) {
   const former = chosenId(steps, chosenStep);
   const isAnother = former !== '' && former !== id;

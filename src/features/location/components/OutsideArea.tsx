@@ -25,7 +25,8 @@ export function OutsideArea() {
       selectAppIsSplashedClosed(state),
   );
 
-  // Reads the filters only now, because a link may have started a search since the last render.
+  // Applies the search filters again when the stores change. Reads the filters at that moment, because a link may have changed
+  // them since the last render.
   useDispatchWhen(true, () => applyFilterActionV2(getFiltersSelector(getState())), [stores]);
 
   return (

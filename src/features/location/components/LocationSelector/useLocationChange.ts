@@ -60,8 +60,8 @@ export function useLocationChange(closeModal: () => void) {
     const isFirst = !selectMultiStoreZipcode(getState());
     setFirstFailed(outcome.is === 'failed' && isFirst);
     if (outcome.is === 'failed' && isFirst) {
-      // Opens the sheet again after the first choice failed: the header has no button for it yet. The sheet shows the error
-      // itself, because it would cover a normal message.
+      // The first choice has failed. Opens the sheet again, because the header has no button for the sheet yet. The sheet shows
+      // the error itself, because the sheet would cover a normal message.
       dispatch(setZipCodeModalVisibleAction(true));
     } else if (outcome.is === 'failed') {
       showText('danger', 'multistore.message.areaNotChanged');

@@ -17,9 +17,11 @@ const HOST_ROUTES: string[] = [Routes.HomePage, Routes.MemberCardList];
 const WEB_PAGES: string[] = [Routes.WebView, Routes.WebViewV2];
 
 /**
- * A request for the modal waits for the host screen, except in two cases. If the app chose the location that is held, the modal
- * opens at once. If a signed-in customer has no location, it opens on any screen but a web page, where a new customer may still
- * be registering: without a location no product can be bought.
+ * Decides when the modal to choose a location opens. Normally the modal waits until the customer is on the home page or the
+ * list of member cards. There are two exceptions:
+ * - If the app has chosen the current location, the modal opens immediately.
+ * - If a signed-in customer has no location, the modal opens on any screen except a web page, because a new customer may still
+ *   be registering there. Without a location, no product can be bought.
  */
 export function useModalOpening() {
   const { isZipCodeModalVisible: isRequested, setIsZipCodeModalVisible } = useZipCodeModalVisible();

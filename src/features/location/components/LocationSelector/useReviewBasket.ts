@@ -38,7 +38,7 @@ export function useReviewBasket() {
   return async () => {
     const pageAnalytic: PageAnalytic = { currentId: HOST, currentPage: HOST, prevLastPage: HOST };
     navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
-    // With the light basket, the basket screen loads the basket. Before that, there are no amounts to report.
+    // Stops here for the light basket: the basket screen loads it, and there are no amounts to report yet.
     if (isLightBasket) return;
     await outcomeOf(getBasketV5Action());
     dispatch(basketStart(readBasket().basket));

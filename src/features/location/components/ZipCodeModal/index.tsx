@@ -40,7 +40,7 @@ type Props = {
   zipcode?: number;
   subdistrict?: string;
   location?: MultiStoreLocation;
-  /** Whether the last choice failed to be saved. */
+  /** Whether the last chosen area could not be saved. */
   hasFailed: boolean;
 };
 
@@ -80,7 +80,7 @@ export function NewZipCodeModal({
   ]);
 
   const save: OnSelectLocation = (...choice) => {
-    // While the sheet is closing, its rows can still be pressed.
+    // Ignores presses on the rows while the sheet is closing.
     if (!open) return;
     onSelectLocation(...choice);
     dispatch(setIsDefaultAddressZipEqualToZipCode(false));

@@ -37,7 +37,7 @@ function judge(text: string, areas: StoreArea[], foundNothing: boolean) {
   return refusal && REFUSAL_ERRORS[refusal];
 }
 
-/** The search for a zip code. When `heldArea` changes, the search field is emptied. */
+/** Searches for a zip code. Empties the search field when `heldArea`, the current delivery area, changes. */
 export function useZipCodeSearch(heldArea: unknown[]) {
   const dispatch = useDispatch();
   const areas = useAppSelector(selectStoreAreaZipcodeList);

@@ -76,7 +76,8 @@ export function useSteps(handleSubmit: OnSelectLocation) {
         z: choice.z ?? '',
         status: choice.status,
       });
-      // Must run before the new steps are stored: if the change of area fails, it restores the old ones.
+      // Calls `handleSubmit` before the new steps are stored, because it reads the old steps. It restores them if the change of
+      // area fails.
       handleSubmit(location.zipcode, subdistrictName(location, language), location);
       dispatch(setCheckedListAction(chosen));
       setProgress(startFrom(chosen));
