@@ -68,7 +68,7 @@ export enum MiraklDisplayStatus {
 }
 
 /**
- * The status of the retailer's own orders for "cancelled by the seller". Orders of other sellers use
+ * The status of an order that the retailer sells and has cancelled. For orders of other sellers, this status is
  * `MiraklDisplayStatus.CANCELLED_BY_SELLER`.
  */
 export const CANCELLED_BY_SELLER = 'CANCELLED_BY_SELLER';

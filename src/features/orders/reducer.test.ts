@@ -28,7 +28,7 @@ test.each([
   expect(lists.all?.orders).toEqual([{ orderName: '#9' }]);
 });
 
-describe('a loaded order', () => {
+describe('storing a loaded order', () => {
   const state = (order: OrderDetailsRecord) =>
     stateAfter(
       actions.setOrderListAction({
@@ -57,7 +57,7 @@ describe('a loaded order', () => {
       actions.setOrderDetailsV2Action(order),
     ).order.tabs;
 
-  test('updates its rows, and is removed from the tab that no longer matches its status', () => {
+  test('the rows of the order are updated, and the tab that no longer matches its status loses its row', () => {
     const { lists, totalAmounts } = state({
       orderName: '#1',
       miraklOrderNumber: 'A',
@@ -72,7 +72,7 @@ describe('a loaded order', () => {
     expect(totalAmounts.map(({ amount }) => amount)).toEqual([2, 1]);
   });
 
-  test('does not replace the displayed order of another seller from the same purchase', () => {
+  test('the displayed order is not replaced by the order of another seller from the same purchase', () => {
     const { currentV2 } = stateAfter(
       actions.getOrderDetailsV2Action({ orderName: '#1', miraklOrderNumber: 'A' }),
       ...['A', 'C'].map((miraklOrderNumber) =>
@@ -82,13 +82,13 @@ describe('a loaded order', () => {
     expect(currentV2?.miraklOrderNumber).toBe('A');
   });
 
-  test('does not update the row of another seller from the same purchase', () => {
+  test('the row of another seller from the same purchase is not updated', () => {
     const { lists } = state({ orderName: '#1', miraklOrderNumber: 'C', status: BEING_PREPARED });
     expect(lists.unpaid?.orders).toHaveLength(1);
   });
 });
 
-test('the newest orders are added above a longer list, and paid orders replace the row that stood for all of them', () => {
+test('the newest orders are added above a longer list, and the paid orders of a purchase replace their merged row', () => {
   const orders = (...numbers: string[]) => numbers.map((orderNumber) => ({ orderNumber }));
   const numbersAfter = (...newest: string[]) =>
     stateAfter(

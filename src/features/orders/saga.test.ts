@@ -108,8 +108,8 @@ test("a message appears if the payment page can't be loaded", async () => {
   await waitFor(() => expect(shown).toMatchObject([{ type: 'warning' }]), { timeout: 5000 });
 });
 
-describe('the list', () => {
-  test('begins with a new purchase, and its total is the amount that was paid', async () => {
+describe('the order list', () => {
+  test('a new purchase is the first row, and its total is the amount that was paid', async () => {
     const { orderName, total } = placeOrder(PURCHASE);
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
@@ -118,7 +118,7 @@ describe('the list', () => {
     expect([totalOfRow(first), total]).toEqual([969, 969]);
   });
 
-  test('adds a page only once, and ignores a page that was requested before a reload', async () => {
+  test('a page is added only once, and ignored if it was requested before a reload', async () => {
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
     const firstPage = names();
@@ -135,7 +135,7 @@ describe('the list', () => {
     expect(names()).toHaveLength(firstPage.length + 10);
   });
 
-  test('keeps its orders when a load fails, and is not in the loading state after a restart', async () => {
+  test('the orders stay in the list after a failed load, and a restart ends the loading state', async () => {
     app.dispatch(getOrderListAction({ limit: 5 }));
     await listIsSettled();
     backend.fault({ on: 'ordersV2', reply: { data: { ordersV2: null } } });
@@ -149,7 +149,7 @@ describe('the list', () => {
     expect([names().length, slice().tabs.lists.all?.standing]).toEqual([5, 'unasked']);
   });
 
-  test('has one row for an unpaid order of several sellers, and one for each seller once it is paid', async () => {
+  test('an unpaid order of several sellers has one row. Once it is paid, it has one row for each seller', async () => {
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
     const rows = () => slice().tabs.lists.all?.orders?.filter(({ orderName }) => orderName === '#1000125');
@@ -170,7 +170,7 @@ describe('the list', () => {
     expect(names()).toHaveLength(count + 1);
   });
 
-  test('merges the rows of one purchase from two pages, and counts none of them twice', async () => {
+  test('the rows of one purchase are merged if they arrive on two pages, and none is counted twice', async () => {
     const place = ordersOf().findIndex(({ name }) => name === '#1000125');
     // Newer orders push the purchase to the end of the first page.
     while (ordersOf().findIndex(({ name }) => name === '#1000125') < 9)
@@ -191,14 +191,14 @@ describe('the list', () => {
     expect(row()?.map(totalOfRow)).toEqual([1939]);
   });
 
-  test('does not mark the customer as having no orders if only one tab is empty', async () => {
+  test('a customer with one empty tab is not marked as having no orders', async () => {
     for (const order of ordersOf()) if (order.status === 'unpaid') payOrders([order]);
     app.dispatch(getOrderListAction({ status: OrderListStatus.UNPAID }));
     await waitFor(() => expect(slice().tabs.lists.unpaid).toMatchObject({ standing: 'loaded', orders: [] }));
     expect(slice().firstEmptyOrderList).toBe(false);
   });
 
-  test('is not stored if it arrives after a logout', async () => {
+  test('a list that arrives after a logout is not stored', async () => {
     const release = holdBack('ordersV2');
     app.dispatch(getOrderListAction({}));
     app.dispatch(logoutAction());
@@ -209,7 +209,7 @@ describe('the list', () => {
   });
 });
 
-describe('cancelling', () => {
+describe('cancelling an order', () => {
   async function cancel(
     name: string,
     how: { isUnpaid?: boolean; isPreAuth?: boolean; orderName?: string } = {},
@@ -237,12 +237,12 @@ describe('cancelling', () => {
       { isUnpaid: true, isPreAuth: true },
       { marketplaceOrderIds: ['TOVAKQOR1000130-1-1P'], reason: 'No need' },
     ],
-  ])('with %j sends %j', async (how, body) => {
+  ])('a cancellation with %j sends %j', async (how, body) => {
     expect(JSON.parse((await cancel('#1000130', how))?.body ?? '')).toEqual(body);
     expect(slice().cancellation.cancelled).toBe(true);
   });
 
-  test('shows a message for each failure, and marks an order that is being packed', async () => {
+  test('each failed cancellation shows a message, and an order that is being packed is marked', async () => {
     const messages = flashMessages();
     await cancel('#1000126');
     expect([slice().cancellationError.error, messages.length]).toEqual([undefined, 1]);
@@ -256,21 +256,21 @@ describe('cancelling', () => {
     [20000, true],
     [400, false],
     [503, false],
-  ])('treats a reply with the code %d as a success: %s', async (statusCode, isDone) => {
+  ])('a reply with the code %d counts as a success: %s', async (statusCode, isDone) => {
     const messages = flashMessages();
     backend.fault({ on: '/cancel', reply: { statusCode } });
     await cancel('#1000130');
     expect([slice().cancellation.cancelled, messages.length]).toEqual([isDone, isDone ? 0 : 1]);
   });
 
-  test('succeeds if a colleague has already cancelled the order', async () => {
+  test('a cancellation succeeds if a colleague has already cancelled the order', async () => {
     const messages = flashMessages();
     cancelOrders(ordersNamed('#1000130'), 'Ordered twice');
     await cancel('#1000130');
     expect([slice().cancellation.cancelled, messages]).toEqual([true, []]);
   });
 
-  test("updates the lists, even if the order can't be loaded again", async () => {
+  test("a cancellation updates the lists, even if the order can't be loaded again", async () => {
     app.dispatch(getOrderListAction({}));
     await listIsSettled();
     const order = await open('#1000129');
@@ -282,7 +282,7 @@ describe('cancelling', () => {
     await waitFor(() => expect(row()?.status).toBe('cancelled'));
   });
 
-  test('gives back the points that paid for the order', async () => {
+  test('a cancellation gives back the points that paid for the order', async () => {
     const cardNumber = cardsOf(customers[0])[0]?.cardNumber ?? '';
     const { orderName } = placeOrder({ ...PURCHASE, payment: { channel: 'Bank Transfer', state: 'paid' } });
     bookPurchase(cardNumber, ordersNamed(orderName), { pointsUsed: 40, pointsEarned: 0 });
@@ -292,7 +292,7 @@ describe('cancelling', () => {
     await waitFor(() => expect(selectLoyaltyPoints(app.getState())).toBe(before + 40));
   });
 
-  test("encodes the order's name, so that it can't change the path of the URL", async () => {
+  test("the order's name is encoded, so that it can't change the path of the URL", async () => {
     expect((await cancel('#1000130', { orderName: '#../x?' }))?.url.pathname).toBe(
       '/marketplace/api/v1/order/..%2Fx%3F/cancel',
     );

@@ -274,7 +274,7 @@ export type OrderFeedback = {
   isSubmitted: boolean;
 };
 
-/** `orders` is undefined until the first reply. */
+/** One tab of the order list. `orders` is undefined until the first reply. */
 export type StatusList = Partial<{
   orders: OrderSummary[];
   /** `page` is the last page that was loaded, or 0 if only the newest orders were requested. */
@@ -303,7 +303,7 @@ export type Payment =
    * The payment page was closed. Until the time in `until`, the order may be paid although the service still calls it unpaid.
    */
   | { is: 'checking'; until: number }
-  /** The order is paid. The app shows this once. */
+  /** The order is paid, and the customer has not closed the confirmation yet. */
   | { is: 'confirmed' };
 
 export type OrderState = {

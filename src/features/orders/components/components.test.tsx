@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('a payment is confirmed only on the order that was paid', () => {
+test('the message about a received payment appears only on the order that was paid', () => {
   const paidFor = (displayId: string) =>
     act(() => void app.dispatch(setPayNowLoadingAction({ displayId, payment: { is: 'confirmed' } })));
   show(<OrderDetailsListHeaderV3 order={sampleOrder({ payment: {}, enablePayNow: true })} />);
@@ -131,7 +131,7 @@ test.each([
 test.each([
   ['2026-03-02T05:00:00Z', /09:00 - 12:00 น\.$/],
   ['2026-03-03T05:00:00Z', /2569$/],
-])('in Thai, a delivery until %s has the mark "น." only after a time', async (to, ending) => {
+])('in Thai, "น." follows a time, but not a date (delivery until %s)', async (to, ending) => {
   await act(() => showLanguage('th'));
   const order = sampleOrder({ deliverySlot: { from: '2026-03-02T02:00:00Z', to } }, {});
   show(<OrderDetailsListHeaderV3 order={order} />);
@@ -232,7 +232,7 @@ test.each([
   [Routes.ShipmentDetails, '#1000129', 1],
   [Routes.ShipmentDetails, '#1000126', 0],
   [Routes.ProductDetails, undefined, 0],
-])('a cancellation that ends on the screen %s of %s closes it %i times', async (name, orderName, times) => {
+])('cancelling #1000129 closes the screen %s of %s %i times', async (name, orderName, times) => {
   catchNavigation();
   const goBack = jest.spyOn(navigationRef, 'goBack').mockReturnValue();
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);

@@ -1,5 +1,5 @@
-// In a component, pass the `language` of `useLanguage()`. Without it, the React compiler caches the text, and it stays in the
-// old language.
+// In a component, pass the `language` of `useLanguage()` to these functions. Otherwise the React compiler caches their texts,
+// and the texts stay in the old language after a switch.
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { formatIn } from '@/localisation/dates';
 import { isTHLocale } from '@/localisation/locale';

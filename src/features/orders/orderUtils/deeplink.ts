@@ -1,6 +1,6 @@
 import { withoutHash } from './rows';
 
-/** The path of the app's own deep link. It is used if the environment has no template. */
+/** The link that opens an order in the app, with placeholders. It is used if the environment has no link of its own. */
 const OWN_LINK = '/order-history?orderNumber=MARKETPLACE_ORDER_ID&orderName=%252523ORDER_DISPLAY_ID';
 
 export const ownLinkTemplate = (prefix: string) => prefix + OWN_LINK;

@@ -7,8 +7,8 @@ export const progressOf = (order?: Pick<OrderDetailsRecord, 'metadata'>): Fulfil
   order?.metadata?.one_p_fulfillment_updates ?? {};
 
 /**
- * Whether a list row or the parameters of a route belong to this order. The name alone is not enough, because all orders of a
- * purchase have the same one. Until it is paid, an order may have no number.
+ * Whether a list row or the parameters of a route belong to this order. The number is compared too, because all orders of a
+ * purchase have the same name. An unpaid order may have no number yet. Then the name is enough.
  */
 export const isOrderOf = (
   { orderName, orderNumber }: { orderName?: string; orderNumber?: string },

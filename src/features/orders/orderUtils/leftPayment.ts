@@ -1,17 +1,21 @@
 import type { Payment } from '../types';
 
-/** How long "Pay Now" stays hidden after its page was closed, although the order still reads unpaid. */
+/**
+ * How long "Pay Now" stays hidden after the payment page was closed. Until then, the service may still report a paid order as
+ * unpaid.
+ */
 export const MAY_BE_LATE_MS = {
   /** After this time, a payment that was sent from the page has usually been processed. */
   closed: 25_000,
   returnedAsPaid: 15 * 60_000,
-  /** The page returned without a clear result: the payment may have been declined or cancelled. */
+  /** The payment page sent the customer back without a clear result: the payment may have been declined or cancelled. */
   returned: 2 * 60_000,
 };
 
 /**
- * Returns the state of a payment whose page was closed. The page does not report whether the payment was sent, so the order may
- * be paid. Only if the customer chose no payment method, "Pay Now" can return at once.
+ * Returns the state of a payment whose page was closed. The order may be paid, because the page does not report whether it sent
+ * a payment. If the customer had not chosen a payment method, "Pay Now" is shown again as soon as the service reports the order
+ * as unpaid.
  */
 export const leftPayment = (payment?: Payment): Payment => ({
   is: 'checking',

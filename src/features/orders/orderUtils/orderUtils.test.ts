@@ -330,7 +330,7 @@ test('a total has no stray decimals, and a missing discount, voucher or fee coun
   expect(getOrderTotal(null, 100, 50.3, 40)).toBeUndefined();
 });
 
-describe('the unpaid rows of an order', () => {
+describe('merging the unpaid rows of an order', () => {
   const row = (digits: number, share: number, status: string, more?: OrderSummary): OrderSummary => ({
     orderName: `#${digits}-${share}`,
     orderNumber: `TOVAKQOR${digits}-${share}`,
@@ -340,7 +340,7 @@ describe('the unpaid rows of an order', () => {
     ...more,
   });
 
-  test('are merged into one, at the position of the first', () => {
+  test('the rows of one order become one row, at the position of the first row', () => {
     const later = { from: '2024-02-05T10:00:00+07:00', to: '2024-02-05T15:00:00+07:00' };
     const [merged, ...others] = combineUnpaidOrders([
       row(1, 1, 'unpaid', { sellerName: 'X', deliverySlot: SAMPLE_SLOT }),
@@ -362,19 +362,19 @@ describe('the unpaid rows of an order', () => {
     );
   });
 
-  test('are not merged with those of another order if the names are missing', () => {
+  test('the rows of different orders are not merged if their names are missing', () => {
     const rows = [1, 2].map((digits) => row(digits, 1, 'unpaid', { orderName: undefined }));
     const combined = combineUnpaidOrders(withOrderNames(rows));
     expect(combined.map(({ orderName }) => orderName)).toEqual(['#1', '#2']);
   });
 
-  test('have no total and no products after merging if one row lacks them', () => {
+  test('the merged row has no total and no products if one of the rows lacks them', () => {
     const silent = row(1, 2, 'unpaid', { amountAfterDiscount: undefined, lineItems: undefined });
     const [merged = {}] = combineUnpaidOrders([row(1, 1, 'unpaid'), silent]);
     expect([totalOfRow(merged), merged.lineItems]).toEqual([undefined, undefined]);
   });
 
-  test('are left out if a shipped row of the same order comes before them', () => {
+  test('an unpaid row is left out if a shipped row of the same order comes before it', () => {
     expect(combineUnpaidOrders([row(1, 1, 'shipped'), row(1, 2, 'unpaid')])).toHaveLength(1);
   });
 });

@@ -15,7 +15,7 @@ export const getOrderRefunds = ({ lineItems }: OrderSummary) =>
 export const getOrderIsRefunding = (lines?: Lines) =>
   (lines ?? []).some(({ refunds }) => refunds?.some(({ state }) => state && state !== RefundState.REFUNDED));
 
-/** Also true if the order has no lines. */
+/** Whether all lines are refunded. Also true if the order has no lines. */
 export const getOrderIsRefunded = (lines: Lines) =>
   (lines ?? []).every(
     ({ refunds }) => refunds?.length && refunds.every(({ state }) => state === RefundState.REFUNDED),

@@ -33,7 +33,7 @@ function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
     status: order.status ?? row.status,
     isFeedbackSubmitted: order.isFeedbackSubmitted ?? row.isFeedbackSubmitted,
     allowFeedbackSubmit: order.allowFeedbackSubmit ?? row.allowFeedbackSubmit,
-    // If the row stands for the orders of several sellers, its slot stays: `order` has only the slot of the first seller.
+    // A row for the orders of several sellers keeps its delivery slot, because `order` has only the slot of the first seller.
     deliverySlot: (!isOrderCombined(row.orderNumber) && order.deliverySlot) || row.deliverySlot,
     deliveredOnTimestamp: row.deliveredOnTimestamp ?? delivered_date ?? picked_up_by_customer_date,
     readyForPickup: Boolean(ready_for_pickup_date),

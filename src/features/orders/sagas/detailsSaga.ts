@@ -10,7 +10,10 @@ import type { OrderDetailsRecord, OrderDetailsRequest } from '../types';
 import { fileOrder, loadOrderDetails } from './loadSagas';
 import { lookForPayment } from './lookForPayment';
 
-/** A link may open the order before any list is loaded, and only the list has the delivery slots of all sellers. */
+/**
+ * Loads the list of unpaid orders if the order is not in any list yet, for example because a link opened it. Only the list has
+ * the delivery slots of all sellers.
+ */
 function* loadSlots(order: OrderDetailsRecord) {
   const sellers = new Set(
     order.lineItems?.map(({ productDetails }) => productDetails?.sellerDetails?.shopName),
@@ -27,17 +30,17 @@ function* load(request: OrderDetailsRequest) {
   return isAwaitingPayment(order);
 }
 
-/** Whether the order on show was last seen unpaid. It may have been paid in a bank's app since, and nothing tells. */
+/** Whether the displayed order was unpaid when it was last loaded. The customer may have paid it since then in a bank's app. */
 function* mayBePaidByNow({ orderName }: OrderDetailsRequest) {
   const held = yield* select(selectOrderDetails);
   return held?.orderName === orderName && isAwaitingPayment(held);
 }
 
-/** Loads the order on show, and follows it for a while when it waits for its money. */
+/** Loads the displayed order. If the order is unpaid, also checks repeatedly whether it has been paid. */
 export function* getOrderDetailsV2Saga({ payload }: ReturnType<typeof getOrderDetailsV2Action>) {
   const displayId = payload.orderName;
   const payment = yield* select(selectPayment, displayId);
-  // A push may open the order above the page on which it is being paid.
+  // A push notification may open the order above its own payment page. The payment page is then marked as covered.
   if (payment?.is === 'open' && isDetailsOnShow(displayId))
     yield* put(setPayNowLoadingAction({ displayId, payment: { ...payment, isCovered: true } }));
   let isAwaited: boolean;
@@ -46,7 +49,7 @@ export function* getOrderDetailsV2Saga({ payload }: ReturnType<typeof getOrderDe
   } catch (failure) {
     if (!(yield* mayBePaidByNow(payload))) throw failure;
     trackError(failure);
-    // An attempt to pay that is under way tells of itself.
+    // Shows that the payment is being checked. A payment that is already running reports its own state.
     if (!(yield* select(selectPayment, displayId)))
       yield* put(setPayNowLoadingAction({ displayId, payment: { is: 'checking', until: 0 } }));
     isAwaited = true;

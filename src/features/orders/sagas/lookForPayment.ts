@@ -17,7 +17,9 @@ const LONGEST_LOOK_MS = 10_000;
  */
 export const WAITS_MS = {
   afterPaying: [0, 1000, 2000, 3000, 4000, 5000, 10_000, 15_000, 20_000],
-  /** Customers often pay the QR code from another device while the order's screen is open. */
+  /**
+   * Checks at these intervals while the order's screen is open, because customers often pay the QR code with another device.
+   */
   onVisit: [5000, 10_000, 15_000, 30_000],
   /** The waiting time before each further check. */
   later: 30_000,
@@ -58,8 +60,8 @@ export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPa
 }
 
 /**
- * Runs when the app starts and on each visit. If the app ended while a payment was being checked, the order's row would still
- * say "Unpaid".
+ * Runs when the app starts and on each visit. Continues the checks that were running when the app ended. Otherwise the row of a
+ * paid order could still say "Unpaid".
  */
 export function* lookForPaymentsSaga() {
   const payments = yield* select((state: RootState) => state.order.payNow);

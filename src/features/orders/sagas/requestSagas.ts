@@ -33,7 +33,7 @@ const PAID_MEANWHILE = 'paid meanwhile';
 
 function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation) {
   const read = yield* readerOf(order);
-  // A colleague may have paid the order meanwhile. Then the customer may want to keep it, so it is not cancelled.
+  // Does not cancel the order if a colleague has paid it meanwhile, because the customer may want to keep it.
   if (isUnpaid) {
     const now = yield* readInTime(read);
     if (now && isPaid(now) && now.status !== OrderListStatus.CANCELLED) throw PAID_MEANWHILE;
@@ -91,7 +91,8 @@ export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.ca
   } catch (failure) {
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false, share }));
     if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) {
-      // Shown even if the customer has left the order. Otherwise they would believe that it is cancelled.
+      // Shows the message even if the customer has left the order's screen. Otherwise they would believe that the order is
+      // cancelled.
       showFailure('order.errorCancellation.packingProcess');
       yield* put(actions.setOrderCancellationErrorAction({ ...FAILED, share }));
     } else if (failure === PAID_MEANWHILE) showText('info', 'order.errorCancellation.paidMeanwhile');

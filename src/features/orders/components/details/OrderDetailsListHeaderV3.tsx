@@ -37,7 +37,8 @@ import { OrderSection } from './OrderSection';
 import { RefundSection } from './RefundSection';
 
 type Props = HeaderProps & {
-  /** An order of the old storefront, shown in reduced form. */ isShopify?: boolean;
+  /** Whether the order is from the old storefront. Such orders show fewer details. */
+  isShopify?: boolean;
 };
 
 export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed, onLayout }: Props) {
@@ -51,7 +52,7 @@ export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed,
   const [payNowPaid, setPayNowPaid] = useState(false);
   if (isJustPaid && !payNowPaid) setPayNowPaid(true);
   const { is_store_pickup: isPickup, delivered_date, full_cancelled_date } = progressOf(order);
-  // The payment page is asked for an amount.
+  // The payment page needs the amount, so an order without a total can't be paid here.
   const isPayable = order.enablePayNow && totalOfOrder(order) !== undefined;
   const handleConfirmPayNow = () => dispatch(setPayNowLoadingAction({ displayId: order.orderName ?? '' }));
 
@@ -81,10 +82,10 @@ export function OrderDetailsListHeaderV3({ order, isShopify, onReviewNowPressed,
   );
 }
 
-/** The Thai text ends with the mark of an hour, which a day alone has not. */
+/** Removes "น." (o'clock) from the end of the Thai text if it follows a date instead of a time. */
 const withoutHourMark = (text: string) => text.replace(/(?<!:\d\d) น\.$/, '');
 
-/** When the order comes or came, or when and where it is collected. */
+/** Shows the delivery date or, if the customer collects the order, the date and the shop. */
 function Arrival({ order }: Pick<Props, 'order'>) {
   const { t } = useTranslation();
   const language = useLanguage();

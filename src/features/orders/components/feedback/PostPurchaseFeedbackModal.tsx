@@ -26,7 +26,7 @@ type Props = {
 const BEST = { rating: 5, comments: [] };
 const IDLE = { loading: false, cancelled: false, isCloseWithoutSuccess: false };
 
-/** Calls `onEnd` when a feedback request has ended, and resets the state of the request in the store. */
+/** Calls `onEnd` when a feedback request has ended, and resets the state of the request in the Redux store. */
 function useOutcome(onEnd: (outcome: 'sent' | 'failed' | 'failedOnClosing') => void) {
   const dispatch = useDispatch();
   const { cancelled: isSent, isCloseWithoutSuccess } = useAppSelector((state) => state.order.submitFeedback);
@@ -73,7 +73,8 @@ export function PostPurchaseFeedbackModal({
   }
 
   function submitFeedback(isClosedInsteadOfSubmit: boolean) {
-    // The customer can close the sheet while the request is running. The reply may never arrive.
+    // While a request is running, the customer can't send another one. They can still close the sheet, because the reply may
+    // never arrive.
     if (isSending) return isClosedInsteadOfSubmit ? setOverAllRating(0) : undefined;
     if (!isClosedInsteadOfSubmit && !isComplete(verdicts))
       return showFeedbackMessage('info', t('postPurchaseFeedback.submitValidationFalied'));

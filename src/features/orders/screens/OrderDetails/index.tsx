@@ -50,7 +50,8 @@ function useWayBack({ navigation, route: { key } }: Props) {
 
   useEffect(() => {
     const [first, second] = navigation.getState().routes;
-    // Compares the key, because a stack that opens with an order may at first contain only the order list.
+    // Adds the order list below this screen if there is no other screen. Compares the key, because the only screen may at first
+    // be the order list itself.
     if (first?.key === key && !second) pushRouteBeforeCurrent(navigation, Routes.OrderList);
   }, [navigation, key]);
 }

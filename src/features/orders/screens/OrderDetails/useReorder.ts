@@ -113,7 +113,7 @@ export function useReorder(
     ...line,
     quantity: roundOffDecimalQuantity(line.quantity),
   }));
-  // Runs in a selector, because `findReorderable` reads the delivery location from the store.
+  // Runs in a selector, because `findReorderable` reads the delivery location from the Redux store.
   const available = useAppSelector(() => findReorderable(items).length);
 
   async function onAddToBasketPress() {

@@ -16,14 +16,14 @@ import { selectDetailsRequest, selectOrderDetails } from '../../selectors';
 import type { OrderDetailsParams } from '../../types';
 
 /**
- * Loads the order of the route, and returns it once it is in the store. The order stays visible during a reload and after a
- * failure.
+ * Loads the order of the route, and returns it once it is in the Redux store. The order stays visible during a reload and after
+ * a failure.
  */
 export function useShownOrder(params: OrderDetailsParams) {
   const dispatch = useDispatch();
   const { orderName = '', orderNumber = '', deliveredOnTimestamp } = params;
   const token = useAppSelector(selectAccountAccessToken);
-  // The order's lines include the stock of the customer's store, so a new store needs a reload.
+  // The order's lines include the stock of the customer's shop, so the order is loaded again if the shop changes.
   const storeCode = useAppSelector(selectMultiStoreSelectedStoreCode);
   const order = useAppSelector((state) =>
     isOrderOf(params, selectOrderDetails(state)) ? selectOrderDetails(state) : undefined,
@@ -46,7 +46,7 @@ export function useShownOrder(params: OrderDetailsParams) {
     if (!isNamed) leaveFor(Routes.OrderList);
   }, [isNamed]);
 
-  // Loads the order again if another order was opened above this screen, because the store has only the last one.
+  // Loads the order again if another order was opened above this screen, because the Redux store keeps only the last one.
   useOnFocus((state) => {
     if (isKnown && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber) reload();
   });
