@@ -204,7 +204,7 @@ export type AddressState = {
   addresses: FullMailingAddress[];
   addressForm?: SavedAddressForm;
   defaultAddress: FullMailingAddress | null;
-  /** The id of the chosen address. When the app ends, only this id is stored. */
+  /** The id of the chosen address. After a restart, only this id is known. */
   chosenId: string;
   provinceDistrictList: ProvinceDistrict[] | null;
   currentProvinceDistrict: CurrentProvinceDistrict | null;

@@ -16,7 +16,7 @@ const entryOf = (entries: Entries, postalCode: string) => entries?.find(({ id })
 export const getProvince = (entries: Entries, postalCode: string, isEnglish: boolean) =>
   areaName(entryOf(entries, postalCode)?.province, isEnglish);
 
-/** Turns a district's name, given in either language, into the one asked for. */
+/** Returns the name of a district in the requested language. `name` may be in either language. */
 export const getDistrict = (
   entries: Entries,
   postalCode: string,
@@ -49,7 +49,7 @@ export const getSubDistrictsByDistrictIdAndZipCodeFromStoreAreas = (
     ?.filter(({ dID, z }) => dID === districtId && z === postalCode)
     .map(({ sID, s, se }) => ({ id: sID, nameTh: s, nameEn: se }));
 
-/** One entry for each postal code and province, in the order of the areas. */
+/** Returns one entry for each postal code and province, in the order of `storeAreas`. */
 export function groupStoreAreas(storeAreas: StoreArea[]): ProvinceDistrict[] {
   const entries = new Map<unknown, ProvinceDistrict>();
   for (const area of storeAreas) {

@@ -36,13 +36,16 @@ export function convertAddressToFullMailingAddress(address: UserAddress): FullMa
   };
 }
 
-/** These fields say together where an address is. */
+/**
+ * The fields that describe together where an address is. If the customer changes one of them, `withEdit` uses the customer's
+ * version of all.
+ */
 const PLACE: (keyof AddressInput)[] = [
   ...(['address1', 'zip', 'province_id', 'district_id', 'subDistrict_id'] as const),
   ...(['latitude', 'longitude', 'user_latitude', 'user_longitude'] as const),
 ];
 
-/** The address as the service holds it by now, with what the customer has changed. */
+/** Returns the stored address (`held`) with the customer's changes, which are the differences between `before` and `after`. */
 export function withEdit(held: FullMailingAddress, before: AddressInput, after: AddressInput) {
   const stored = {
     ...held,
@@ -56,7 +59,7 @@ export function withEdit(held: FullMailingAddress, before: AddressInput, after: 
   return { ...after, ...Object.fromEntries(kept.map((name) => [name, stored[name]])) };
 }
 
-/** Whether the service holds what was sent. A field that was not sent stays as it was. */
+/** Whether the service has stored the fields that were sent. A field that is undefined was not sent, so it is not compared. */
 export function isStoredAs(
   held: FullMailingAddress,
   { province_id, district_id, subDistrict_id, country: _, ...fields }: AddressInput,
@@ -79,11 +82,11 @@ export function sortAddressForDefaultFirst(
   return first ? [first, ...addresses.filter((address) => address !== first)] : addresses;
 }
 
-/** Only these three: an input type refuses `__typename` and `status`. */
+/** Copies only these three fields, because the service rejects an area with `__typename` or `status`. */
 const namesOf = (area?: Area | null) =>
   area ? { id: area.id, nameTh: area.nameTh, nameEn: area.nameEn } : undefined;
 
-/** The checkout's shipping address; nothing for an address that lies in none of the areas. */
+/** Returns the shipping address for the checkout, or undefined if the address is in none of the areas. */
 export function getAddressInputFromUserAddress(
   address: FullMailingAddress | null | undefined,
   storeAreas: StoreArea[] | undefined,

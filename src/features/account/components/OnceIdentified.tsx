@@ -7,8 +7,8 @@ import { selectSessionId } from '@/features/auth/selectors';
 import { selectAccountAccessToken } from '../selectors';
 
 /**
- * Renders its children once it is known whether the customer is signed in. After a start without a network, the stored session
- * is not confirmed yet. Such a customer is neither a visitor nor able to log in, so a loader or a retry is shown.
+ * Renders its children once it is known whether the customer is signed in. Until then, shows a loader or a retry. This may take
+ * longer after a start without a network, because the stored session is not confirmed yet.
  */
 export function OnceIdentified({ children, skeleton }: PropsWithChildren<{ skeleton?: ReactNode }>) {
   const dispatch = useDispatch();

@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
     marginTop: spaces.tds_global_space_16,
     marginBottom: spaces.tds_global_space_8,
   },
-  // Small text, because the texts have their own line breaks. Larger text would wrap between them.
+  // The font is small, so that each line fits on the screen: the texts have fixed line breaks.
   description: { ...fonts.style.tds_ui_font_footnote_regular, marginHorizontal: -spaces.tds_global_space_8 },
 });

@@ -40,7 +40,7 @@ async function openView(record: object) {
   return { ...app, onComplete, shown, report };
 }
 
-test('the first link passes numbers without spaces, loads the token once, and starts again with a new token', async () => {
+test('when a wallet is linked, its view gets numbers without spaces, loads the token once, and starts again with the new token', async () => {
   const app = await openView(registered);
   expect(screen.getByTestId('wallet_view').props).toMatchObject({
     tovakId: '1234567890123',
@@ -55,7 +55,7 @@ test('the first link passes numbers without spaces, loads the token once, and st
   expect(createFragment).toHaveBeenCalledTimes(1);
 });
 
-test('a refused token closes the view, and is loaded again for the next attempt', async () => {
+test('a refused token closes the view, and a new token is loaded for the next attempt', async () => {
   const app = await openView({ ...registered, getTokenError: 'ERROR.INVALID_REFRESH_TOKEN' });
   expect(app.onComplete).toHaveBeenCalledWith();
   await waitFor(() => expect(selectTmwData(app.getState())?.getTokenError).toBeNull());

@@ -105,7 +105,7 @@ test('the system’s back button asks for confirmation before the typed text is 
   expect(screen.getByText('Are you sure you want to cancel?')).toBeOnTheScreen();
 });
 
-test('a question that was open when the save finished does not appear above the next form', async () => {
+test('if the save ends while the form asks whether to cancel, the next form does not show this question', async () => {
   await openForm();
   await waitFor(() => expect(saveButton()).toBeEnabled());
   let answer = () => {};
@@ -150,7 +150,7 @@ function typeNewAddress() {
   type('contactLastName', 'Wattana');
   type('contactNumber', '0812345678');
   type('address', '7 Market Lane');
-  // This postal code has only one sub-district.
+  // This postal code has only one sub-district, so the form chooses it automatically.
   type('postalCode', '20120');
 }
 
@@ -193,11 +193,11 @@ const goHome = () => step(() => navigate(Routes.HomePage));
 type App = Awaited<ReturnType<typeof startNavigation>>;
 
 const WAYS_OUT: Record<string, (app: App) => Promise<unknown>> = {
-  async 'go on from a page above it'() {
+  async 'leave it from a screen above it'() {
     await openOrder();
     await goHome();
   },
-  async 'have saved it by then'() {
+  async 'save it'() {
     const save = screen.getByRole('button', { name: 'Save' });
     await waitFor(() => expect(save).toBeEnabled());
     await step(() => fireEvent.press(save));
@@ -206,12 +206,12 @@ const WAYS_OUT: Record<string, (app: App) => Promise<unknown>> = {
     await passTime(100);
     await goHome();
   },
-  async 'come back to it and leave it'() {
+  async 'go back from it'() {
     await openOrder();
     await step(goBack);
     await step(goBack);
   },
-  async 'are followed by another customer'(app) {
+  async 'log out before another customer logs in'(app) {
     await openOrder();
     await step(() => app.dispatch(logoutAction()));
     await waitFor(() => expect(app.getState().account.data.accessToken).toBeFalsy());
@@ -220,11 +220,11 @@ const WAYS_OUT: Record<string, (app: App) => Promise<unknown>> = {
 };
 
 test.each([
-  ['go on from a page above it', '7 Market Lane'],
-  ['have saved it by then', ''],
-  ['come back to it and leave it', ''],
-  ['are followed by another customer', ''],
-])('when customers start a new address and %s, the next form has "%s"', async (way, found) => {
+  ['leave it from a screen above it', '7 Market Lane'],
+  ['save it', ''],
+  ['go back from it', ''],
+  ['log out before another customer logs in', ''],
+])('if customers fill in a new address and %s, the next form has the text "%s"', async (way, found) => {
   const app = await startNavigation({ signedIn: true });
   await openNewForm();
   await step(typeNewAddress);
@@ -243,7 +243,7 @@ test('without the full map, a position that was corrected by a tap is kept when 
     await step(() => fireEvent.press(button));
     await waitFor(() => expect(saveButton()).toBeEnabled());
     await step(change);
-    // Longer than the map waits before it looks up an address.
+    // Waits longer than the map does before it looks up an address.
     await passTime(700);
     await step(() => fireEvent.press(saveButton()));
     await waitFor(() => expect(screen.queryByTestId('address_form')).toBeNull());

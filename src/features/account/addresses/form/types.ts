@@ -14,7 +14,7 @@ export type AddressFormProps = {
   initialZipCode?: boolean;
   /** Opens the map immediately if the stored address has no pin. */
   openMap?: boolean;
-  /** Closes the form. Without it, the form goes back to the previous screen. */
+  /** Closes the form. By default, the form goes back to the previous screen. */
   onCancelForm?: () => void;
   onChangeValidForm?: (isValid: boolean) => void;
   /** Called once the address is saved, before `onConfirm`. */

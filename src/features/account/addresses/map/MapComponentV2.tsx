@@ -19,7 +19,10 @@ export type Bounds = { northeast: Corner; southwest: Corner };
 
 const SPAN = { latitudeDelta: 0.0015817019902026885, longitudeDelta: 0.0010009551388634463 };
 const PIN = 48;
-/** In degrees, about a metre. Phones also report the start position as a rest, with a rounding error. */
+/**
+ * The smallest movement of the map that counts, in degrees (about a metre). Phones also report the start position, with a
+ * rounding error.
+ */
 const MOVED_FROM = 0.00001;
 
 function isInside({ latitude, longitude }: Position, { northeast, southwest }: Bounds) {
@@ -43,12 +46,12 @@ const fence = ({ northeast, southwest }: Bounds) => ({
 type Props = {
   initialCoords: Position;
   bounds?: Bounds;
-  /** The start position is not the customer's: the pin can be confirmed only after the map was moved. */
+  /** If true, the pin can be confirmed only after the map was moved, because the start position is not the customer's. */
   mustMove?: boolean;
   setValues: (latitude: number, longitude: number) => void;
 };
 
-/** The customer moves the map under a fixed pin. */
+/** A map with a pin at its centre. The customer moves the map under the pin. */
 export function MapComponentV2({ initialCoords, bounds, mustMove, setValues }: Props) {
   const { t } = useTranslation();
   const isFenced = useFeatureToggle(BC_ENABLE_MAP_GEOFENCING);
@@ -109,7 +112,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  // The pin's tip marks the middle.
+  // Moves the pin up, so that its tip marks the centre of the map.
   pin: { width: PIN, height: PIN, marginBottom: PIN },
   message: { gap: spaces.tds_global_space_4 },
   reason: { ...fonts.style.tds_ui_font_medium_regular, color: colors.tds_global_color_grey_50 },

@@ -26,8 +26,8 @@ function liesHere({ multiStore }: RootState, { newZipCode, subdistrict }: Addres
 }
 
 /**
- * Finds the delivery location of an address. Asks the service if `areasList` lacks it, because only some screens load this
- * list.
+ * Finds the delivery location of an address. Only some screens load `areasList`, so a missing location is requested from the
+ * service.
  */
 async function findLocation(zipCode: number, subdistrict: string, areasList: MultiStoreLocation[]) {
   const known = getMultiStoreLocationByZipCodeAndSubdistrictAndAreasList({ zipCode, subdistrict, areasList });
@@ -48,8 +48,8 @@ function* moveTo({ newZipCode, subdistrict }: AddressChoice) {
 function* choose({ addressId: id, isSwitching }: AddressChoice) {
   if (isSwitching && (yield* select(selectAddressById, id)))
     return yield* put(updateDefaultAddressAction({ id }));
-  // Loads the list first, because a new address is not in it yet. Repeats this if another screen's load replaces it, or the
-  // address would not be chosen.
+  // Loads the list first, because a new address is not in the list yet. If another screen's request replaces this one, loads
+  // the list again. Otherwise the address would not be chosen.
   const load = () => outcomeOf(getAddressesAction({ refresh: true, selectAddressId: id || undefined }));
   while ((yield* call(load)).is === 'dropped');
 }

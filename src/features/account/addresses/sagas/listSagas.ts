@@ -29,7 +29,9 @@ import { convertAddressToFullMailingAddress } from '../records';
 
 type ListRequest = ReturnType<typeof actions.getAddressesAction>;
 
-/** Compares the Thai names: a sub-district has several English spellings. */
+/**
+ * Whether an address is in a delivery location. Compares the Thai names, because a sub-district has several English spellings.
+ */
 const liesIn = (location: MultiStoreLocation | undefined, { zip, subDistrict }: FullMailingAddress) =>
   !!location && subDistrict?.nameTh === location.subdistrict && Number(zip) === location.zipcode;
 
@@ -43,7 +45,7 @@ function* chooseAddress(
   addresses: FullMailingAddress[],
   { refresh, selectAddressId }: ListRequest['payload'],
 ) {
-  // After a restart only its id is known.
+  // After a restart, `defaultAddress` is empty and only `chosenId` is known.
   const { defaultAddress: chosen, chosenId } = yield* select((state: RootState) => state.account.address);
   const selected = addresses.find(({ id }) => id === (selectAddressId ?? chosen?.id));
   if (selected) return yield* put(actions.setDefaultAddressAction(selected));
@@ -51,7 +53,7 @@ function* chooseAddress(
   const isGone = chosenId && !addresses.some(({ id }) => id === chosenId);
   if (refresh && (isGone || (!chosen && !selectAddressId))) {
     yield* chooseForLocation(addresses);
-    // Another one stands in its place, to which nobody has asked for a delivery.
+    // Tells the customer that the chosen address no longer exists, because another one was chosen automatically.
     if (isGone) showText('info', 'address.message.chosenGone');
   } else if (chosen && addresses.length === 0 && !liesIn(yield* select(selectMultiStoreLocation), chosen))
     yield* put(actions.setDefaultAddressAction(null));
@@ -63,7 +65,7 @@ export async function fetchAddresses(quiet = false) {
   return data.getUserAddresses.map(convertAddressToFullMailingAddress);
 }
 
-/** Runs `work` with the screen's and the addresses' loader up. */
+/** Shows the loaders of the screen and of the addresses while `work` runs. */
 function* whileLoading(work: () => Generator) {
   try {
     yield* put(setLoadingAction(true));
@@ -94,7 +96,10 @@ export function* getAddressesSaga({ payload }: ListRequest) {
   }
 }
 
-/** Without an address nobody can pay, so the basket goes on asking. Nothing on show moves until there is an answer. */
+/**
+ * Loads the addresses again after a failure while the basket is displayed, because nobody can pay without an address. The
+ * screen does not change until the service replies.
+ */
 function* retryAddressesSaga() {
   const isMissed = (state: RootState) => lacksAddresses(state) && selectIsBasketInFront(state);
   if (!(yield* select(isMissed))) return;
@@ -106,7 +111,7 @@ function* retryAddressesSaga() {
   }
 }
 
-/** The chosen address is the app's own state: no service hears of it. */
+/** Changes the chosen address in the app only. No service stores this choice. */
 function* updateDefaultAddressSaga({
   payload: { id },
 }: ReturnType<typeof actions.updateDefaultAddressAction>) {
@@ -117,7 +122,7 @@ function* updateDefaultAddressSaga({
   }
 }
 
-/** Whether the service confirmed an address that the list still holds. */
+/** Marks an address as the default one. Returns true if the service confirms this and the address is still in the list. */
 export function* markAddressAsDefaultSaga({ addressId }: { addressId: string }) {
   const { data } = yield* call(() =>
     userServiceClient.mutate({ mutation: MARK_ADDRESS_AS_DEFAULT, variables: { addressId } }),
@@ -125,7 +130,9 @@ export function* markAddressAsDefaultSaga({ addressId }: { addressId: string }) 
   return !!(yield* select(selectAddressById, addressId)) && !!data?.markAddressAsDefault?.isDefault;
 }
 
-/** Gives the id of the new default address. The deleted one is gone whether or not this succeeds. */
+/**
+ * Makes another address the default one, and returns its id. If this fails, the old default address is deleted nevertheless.
+ */
 function* handOnDefaultMark(deletedId: string) {
   try {
     const heir = yield* select(selectFirstAddressWithDifferentId, deletedId);
@@ -140,7 +147,7 @@ async function sendDeletion(addressId: string) {
   return (await userServiceClient.mutate(request)).data?.deleteUserAddress ?? undefined;
 }
 
-/** Tells whether the address was the service's default one. */
+/** Deletes an address. Returns whether it was the service's default address. */
 function* removeAddress(id: string) {
   const isDefault = !!(yield* select(selectAddressById, id))?.isDefault;
   const find = async () =>
@@ -154,7 +161,7 @@ function* removeAddress(id: string) {
     if (!removed) throw new Error('The address was not deleted');
     return removed.isDefault;
   } catch (failure) {
-    // Whoever deleted it on another device has handed on its mark.
+    // If another device has already deleted the address, that device has also chosen the new default address.
     if (isRefusal(failure) && (yield* readInTime(find))) return false;
     throw failure;
   }
@@ -167,7 +174,7 @@ function* deleteAddressSaga({
     yield* put(setLoadingAction(true));
     const heirId = (yield* removeAddress(id)) ? yield* handOnDefaultMark(id) : undefined;
 
-    // An edit sends the mark that is held, and would take a stale one back from the heir.
+    // Marks the new default address in the stored list too. Otherwise the next edit would send the old mark to the service.
     const addresses = (yield* select(selectAllAddressesExceptId, id)).map((address) =>
       address.id === heirId ? { ...address, isDefault: true } : address,
     );
@@ -177,7 +184,7 @@ function* deleteAddressSaga({
     );
     showText('success', 'address.message.addressDetailDeleted');
   } catch (failure) {
-    // The address may be gone all the same: deleted on another device, or without a reply.
+    // Loads the list again, because the address may be deleted although the request failed.
     yield* put(actions.getAddressesAction({ refresh: true }));
     throw failure;
   } finally {

@@ -29,8 +29,8 @@ async function load(app: App, selectAddressId?: string) {
   return book(app).defaultAddress?.id;
 }
 
-describe('the chosen address', () => {
-  it('is the requested one, otherwise the default one in the delivery location, otherwise the first one there', async () => {
+describe('choosing an address', () => {
+  it('a requested address is chosen, otherwise the default one in the delivery location, otherwise the first one there', async () => {
     const { id } = saveAddress(malee, { ...STALL, isDefault: true });
     const app = await startShopping();
     expect(await load(app)).toBe(id);
@@ -42,7 +42,7 @@ describe('the chosen address', () => {
     expect(await load(app, 'unknown')).toBe('5002');
   });
 
-  it('is replaced if the service no longer has it', async () => {
+  it('another address is chosen if the service no longer has the chosen one', async () => {
     const app = await startShopping();
     await load(app, '5002');
     deleteAddress(malee, '5002');
@@ -53,7 +53,7 @@ describe('the chosen address', () => {
     expect(await load(app)).toBeUndefined();
   });
 
-  it('stays the same after a restart, and one message appears if another device has deleted it', async () => {
+  it('the chosen address stays the same after a restart, and one message appears if another device has deleted it', async () => {
     const { id } = saveAddress(malee, STALL);
     const app = await startShopping();
     await load(app, id);
@@ -68,7 +68,7 @@ describe('the chosen address', () => {
     expect(last.texts()).toEqual([expect.stringContaining('has been deleted')]);
   });
 
-  it('is kept after a failed load, as is the list; a list that never loaded is marked as failed, not as empty', async () => {
+  it('a failed load keeps the list and the chosen address; a list that never loaded is marked as failed, not as empty', async () => {
     const app = await startShopping();
     const mend = backend.fault({ on: 'getUserAddresses', reply: { data: null } });
     await load(app);
@@ -90,7 +90,7 @@ describe('deleting the default address', () => {
       [{ on: 'markAddressAsDefault', reply: { errors: [{ message: 'No' }] } }],
       false,
     ],
-  ])('removes it everywhere if %s', async (_, faults, isHandedOn) => {
+  ])('the address is removed everywhere if %s', async (_, faults, isHandedOn) => {
     const app = await startShopping();
     await load(app);
     for (const fault of faults) backend.fault(fault);
@@ -103,7 +103,7 @@ describe('deleting the default address', () => {
     expect(addressesOf(malee)).toMatchObject(left);
   });
 
-  it('succeeds if a colleague has already deleted it', async () => {
+  it('the deletion succeeds if a colleague has already deleted the address', async () => {
     const app = await startShopping();
     await load(app);
     deleteAddress(malee, '5001');
@@ -125,7 +125,7 @@ describe('delivering to an address', () => {
     isCreatingNew: false,
   };
 
-  it('changes the location, the stores and the basket, even if another screen loads the addresses meanwhile', async () => {
+  it('the location, the stores and the basket change, even if another screen loads the addresses meanwhile', async () => {
     const app = await startShopping({ basket: { 21104: 2 } });
     const outcome = outcomeOf(actions.deliverToAddressAction(office));
     expect(isChanging(app)).toBe(true);
@@ -138,7 +138,7 @@ describe('delivering to an address', () => {
   });
 
   it.each(['/store-areas', 'GetStoresByZipcodeSubdistrict'])(
-    'changes nothing, shows a message and unlocks the checkout if %s fails',
+    'nothing changes, a message appears and the checkout is unlocked if %s fails',
     async (on) => {
       const app = await startShopping();
       await load(app);
@@ -151,8 +151,8 @@ describe('delivering to an address', () => {
   );
 });
 
-describe('saving', () => {
-  it('does not change the delivery if the area of a new address cannot be loaded', async () => {
+describe('saving an address', () => {
+  it('the delivery does not change if the area of a new address cannot be loaded', async () => {
     const app = await startShopping();
     await load(app);
     const address = { ...STALL, zip: '10500', district_id: '1004', subDistrict_id: '100402' };
@@ -164,7 +164,7 @@ describe('saving', () => {
     expect([book(app).addresses.length, book(app).defaultAddress?.id]).toEqual([4, '5001']);
   });
 
-  it('chooses the new address, and sends no personal data to analytics', async () => {
+  it('a new address is chosen, and no personal data is sent to analytics', async () => {
     const app = await startShopping();
     const saving = outcomeOf(actions.submitUserServiceAddressAction({ address: STALL }));
     expect(await saving).toEqual({ is: 'done', result: '6001' });
@@ -177,7 +177,7 @@ describe('saving', () => {
     });
   });
 
-  it('creates a new address if the edited one was deleted on another device', async () => {
+  it('a new address is created if the edited one was deleted on another device', async () => {
     const app = await startShopping();
     await load(app);
     deleteAddress(malee, '5002');
@@ -187,7 +187,7 @@ describe('saving', () => {
     expect(app.texts()).not.toContain('Oops, something went wrong');
   });
 
-  it('keeps the changes that another device has made since the form was opened', async () => {
+  it('the changes that another device has made since the form was opened are kept', async () => {
     await startShopping();
     const before = { ...STALL, company: 'Nok & Co' };
     const { id } = saveAddress(malee, before);
@@ -200,7 +200,7 @@ describe('saving', () => {
     });
   });
 
-  it('creates only one address if the reply is lost, and reports no success that it cannot verify', async () => {
+  it('only one address is created if the reply is lost, and the app reports no success that it cannot verify', async () => {
     const app = await startShopping();
     backend.fault({ on: '/graphql', status: 503 });
     backend.fault({ on: 'createUserAddress', loseReply: true });
@@ -211,7 +211,7 @@ describe('saving', () => {
 });
 
 describe.each([true, false])('areas, loaded from the store areas: %s', (isEnhanced) => {
-  it('separates the provinces that share a postal code, and keeps only the latest lookup', async () => {
+  it('provinces that share a postal code are kept separate, and only the latest lookup is stored', async () => {
     const app = await startShopping({ remote: { [BASKET_API_ENHANCEMENT]: isEnhanced } });
     app.dispatch(actions.getProvinceDistrictListAction());
     await settled(app);

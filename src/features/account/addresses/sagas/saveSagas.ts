@@ -76,7 +76,8 @@ const saveAddress = (address: AddressInput, id?: string) =>
 
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
-  // A message has told the customer that the address may have been saved. The reloaded list shows whether it was.
+  // Loads the list again, which shows whether the address was saved. A message has already told the customer that this is
+  // uncertain.
   if (failure instanceof Unconfirmed) yield* put(actions.getAddressesAction({ refresh: true }));
   else showText('warning', 'global.message.somethingWentWrong');
 }

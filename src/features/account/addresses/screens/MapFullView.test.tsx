@@ -36,7 +36,7 @@ async function confirmOnMap(more: Partial<AddressFormValues>, remote = {}) {
   return { app, confirmed: setAllCoords.mock.calls[0] };
 }
 
-test('a stored pin is confirmed with the position that the address held, and asks no geocoder', async () => {
+test('a stored pin is confirmed with the stored position of the address, without a request to the geocoder', async () => {
   const { confirmed } = await confirmOnMap({
     latitude: 13,
     longitude: 100,
@@ -47,7 +47,7 @@ test('a stored pin is confirmed with the position that the address held, and ask
   expect(backend.received('/geocode/')).toEqual([]);
 });
 
-test('a result that does not name the area is asked for again in the compact form, without token or key in events', async () => {
+test('if a result does not name the area, a second request omits the spaces in the sub-district, and neither token nor key is leaked', async () => {
   const results = [{ formatted_address: 'Elsewhere', geometry: { location: { lat: 1, lng: 2 } } }];
   backend.fault({ on: '/geocode/', reply: { results }, times: 1 });
   const { app, confirmed } = await confirmOnMap({}, { [BC_ENABLE_EXTRA_GEOCODING_CALL]: true });
@@ -58,12 +58,12 @@ test('a result that does not name the area is asked for again in the compact for
   expect(JSON.stringify(app.seen(trackEventAction))).not.toContain('sample-maps-key');
 });
 
-test('a fence without bounds holds nobody back', async () => {
+test('with geofencing but without bounds, every pin can be confirmed', async () => {
   const { confirmed } = await confirmOnMap({}, { [BC_ENABLE_MAP_GEOFENCING]: true });
   expect(confirmed[0]).toBeCloseTo(13.77, 1);
 });
 
-test('an address that no map knows is pinned from the middle of its area, or it could never be saved', async () => {
+test("if the geocoder does not know an address, the pin starts in the middle of the address's area", async () => {
   backend.fault({ on: '/geocode/', reply: { results: [] }, times: 1 });
   const { confirmed } = await confirmOnMap({});
   expect(backend.received('/geocode/')[1]?.url.search).toMatch(/address=Hua\+Mak,/);
@@ -74,14 +74,14 @@ test.each([
   ['fails', { status: 503 }],
   ['does not know the area', { reply: { results: [] } }],
 ])(
-  'while the geocoder %s, the map starts in Bangkok, and takes a pin only after it was moved',
+  'if the geocoder %s, the map starts in Bangkok, and the pin can be confirmed only after the map was moved',
   async (_, fault) => {
     backend.fault({ on: '/geocode/', ...fault });
     const { setAllCoords, button } = await openMap({});
     const map = screen.getByTestId('map-view');
     const { latitude, longitude } = map.props.initialRegion;
     expect([latitude, longitude]).toEqual([expect.closeTo(13.72, 2), expect.closeTo(100.3, 2)]);
-    // A phone's map reports its start as well.
+    // Phones also report the start position of the map, with a rounding error.
     fireEvent(map, 'rest', { latitude: latitude + 1e-7, longitude });
     fireEvent.press(button);
     expect(setAllCoords).not.toHaveBeenCalled();
@@ -92,7 +92,7 @@ test.each([
   },
 );
 
-test('a fence across the date line refuses a pin outside it', async () => {
+test('if the bounds cross the date line, a pin outside the bounds is refused', async () => {
   setRemoteValues({ [BC_ENABLE_MAP_GEOFENCING]: true });
   const app = await startStore();
   app.dispatch(setFlagsAction({ [BC_ENABLE_MAP_GEOFENCING]: true }));

@@ -46,7 +46,10 @@ async function geocode(values: AddressFormValues, onDecoded: OnDecoded) {
   return results.find(namesTheArea) ?? results[0];
 }
 
-/** An address is saved only with a confirmed pin. One that the geocoder does not know begins in the middle of its area. */
+/**
+ * Finds the start position of the pin. If the geocoder does not know the address, the pin starts in the middle of the area,
+ * because an address can be saved only with a confirmed pin.
+ */
 const findStart = async (values: AddressFormValues, onDecoded: OnDecoded) =>
   (await geocode(values, onDecoded)) ?? geocode({ ...values, address: '' }, onDecoded);
 
