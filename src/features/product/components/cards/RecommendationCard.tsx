@@ -63,7 +63,8 @@ function RecommendationImageSection({
   const isRounder = useFeatureToggle(ENABLE_NEW_SEARCH_UI) && isFromSearchStart;
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const { status, isNotEligible, isExpressAvailable } = useProductAvailability(product);
-  // `isBarred` does not depend on prices or stock, so the status is shown even while the prices and the stock load.
+  // Whether the customer may not buy the product here. This does not depend on prices or stock, so the card shows it even while
+  // they load.
   const isBarred = isNotEligible || (isExpressMode && !isExpressAvailable);
 
   return (

@@ -18,8 +18,8 @@ export function useWhileInFront(
   useEffect(() => {
     // The sheet renders while the app handles the tap. Running `step` one frame later keeps the reaction to the tap fast.
     if (isPopup) return afterNextFrame(() => run());
-    // A screen that loads lazily misses its first focus event. Other screens receive the event after this effect, so
-    // `isInFront` prevents a second run.
+    // A screen that loads lazily misses its first focus event, so `arrive` is also called directly. Other screens receive the
+    // event after that, and `isInFront` prevents a second run.
     let isInFront = false;
     function arrive() {
       if (!isInFront) run();
