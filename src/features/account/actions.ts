@@ -69,7 +69,7 @@ export const updateDefaultAddressAction = createAction<{ id: string }>('UPDATE_D
  */
 export const deliverToAddressAction = createAction<AddressChoice>('DELIVER_TO_ADDRESS');
 export const deleteAddressAction = createAction<{ id: string; addressIndex: number }>('DELETE_ADDRESS');
-/** The result is the id of the saved address. */
+/** Saves an address. The saga returns the id of the saved address. */
 export const submitUserServiceAddressAction = createAction<{
   address: AddressInput;
   id?: string;

@@ -53,7 +53,7 @@ function* chooseAddress(
   const isGone = chosenId && !addresses.some(({ id }) => id === chosenId);
   if (refresh && (isGone || (!chosen && !selectAddressId))) {
     yield* chooseForLocation(addresses);
-    // Tells the customer that the chosen address no longer exists, because another one was chosen automatically.
+    // Tells the customer that the chosen address was deleted. The app has already chosen another one.
     if (isGone) showText('info', 'address.message.chosenGone');
   } else if (chosen && addresses.length === 0 && !liesIn(yield* select(selectMultiStoreLocation), chosen))
     yield* put(actions.setDefaultAddressAction(null));

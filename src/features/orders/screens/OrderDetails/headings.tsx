@@ -58,7 +58,7 @@ export function SectionHeading({ order, section, isBoosted }: HeadingProps) {
   );
 }
 
-/** Tells the customer that weighing has changed the price. Shown from packing until the order leaves the store. */
+/** Tells the customer that weighing has changed the price. Shown after packing, until the order is out for delivery. */
 export function FreshWeightBanner({ order }: { order: OrderDetailsRecord }) {
   const { t } = useTranslation();
   const progress = progressOf(order);
