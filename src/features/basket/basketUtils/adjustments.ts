@@ -21,7 +21,7 @@ export const cleanUpAdjustedQuantityItems = (cuts: readonly QuantityAdjustment[]
     return (held?.quantity ?? 0) === cut.newQuantity ? [{ ...cut, lineItem: held ?? cut.lineItem }] : [];
   });
 
-/** Adds new cuts to the earlier ones. A new cut replaces an earlier cut of the same line. */
+/** Adds cuts (lowered quantities) to the earlier ones. A new cut replaces an earlier cut of the same line. */
 export const withCuts = (earlier: readonly QuantityAdjustment[], cuts: readonly QuantityAdjustment[]) => [
   ...earlier.filter(({ lineItem }) => !cuts.some((cut) => isOf(lineItem)(cut.lineItem))),
   ...cuts,

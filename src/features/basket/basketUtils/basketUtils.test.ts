@@ -106,7 +106,7 @@ test.each([
   [3, { maxQuantityAllowed: 8 }, 3, false],
   [undefined, { maxQuantityAllowed: 8 }, 8, true],
   [undefined, undefined, undefined, false],
-])('with the stock %p and the limit %j, the maximum quantity is %p', (totalInventory, known, most, isLimited) => {
+])('with the stock %p and the limit %j, the maximum is %p', (totalInventory, known, most, isLimited) => {
   const limit = known && { productId: '1', ...known };
   expect(mostOf({ totalInventory }, limit)).toEqual({ most, limit: isLimited ? limit : undefined });
 });

@@ -34,7 +34,7 @@ type Props = Passed & {
   onPressDoneButton?: () => void;
 };
 
-/** A weight such as "12.5 kg" needs more space than a number of packs. */
+/** Returns a larger width for a weight, because "12.5 kg" needs more space than a number of packs. */
 export const counterWidth = (showKg?: boolean) => (showKg ? 116 : 100);
 
 export function QuantityCounter({

@@ -57,7 +57,7 @@ function* cancelSlotReservationSaga({ payload }: ReturnType<typeof cancelSlotRes
       apolloClient.mutate({ mutation: CANCEL_SLOT_RESERVATION, variables, errorPolicy: 'all' }),
     ),
   );
-  // The next checkout may have reserved another slot meanwhile, which must stay stored.
+  // Only removes the id of the cancelled slot. The next checkout may have reserved another slot meanwhile.
   if ((yield* select(selectSlotReservationId)) === slotReservationId)
     yield* put(removeSlotReservationAction());
 }

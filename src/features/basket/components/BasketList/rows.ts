@@ -47,7 +47,10 @@ export const rowsOf = (sections: readonly BasketSection[], hasKindSections: bool
 const LINES_A_ROW = 3;
 
 type Place = { group: number; slot: number };
-/** The group and the slot of each line, and how many groups were created so far. */
+/**
+ * `places` contains the group and the slot of each line. A group is one row of the list, and a slot is a position in this row.
+ * `count` is the number of groups created so far.
+ */
 export type LineGroups = { places: ReadonlyMap<string, Place>; count: number };
 
 export const NO_GROUPS: LineGroups = { places: new Map(), count: 0 };

@@ -30,7 +30,7 @@ export function SwitchMemberCardPopup({
   closeSwitchMemberCardPopup,
 }: Props) {
   const { t } = useTranslation();
-  // The customer's choice stays valid until another card becomes `defaultCard`. Compares the ids, because both cards are new
+  // The customer's choice stays valid until another card becomes `defaultCard`. Compares the ids, because the cards are new
   // objects after each reload.
   const [pick, setPick] = useState<{ id: string; inPlaceOf?: string }>();
   const picked =

@@ -119,8 +119,8 @@ export function useCheckoutPress() {
    * false.
    */
   async function isBasketReady(isMoving: boolean) {
-    // If a quantity was not saved, or was limited, this press stops. The next press continues with the quantities in the
-    // basket.
+    // If a quantity was not saved, or was limited, the payment does not start. The next press on "Make Payment" continues with
+    // the quantities in the basket.
     if (!(await basketChanges.flush())) {
       if (isMoving) showText('warning', 'global.message.somethingWentWrong');
       return false;

@@ -37,7 +37,7 @@ export const reduceExcessQuantities = (record: Basket) =>
     }),
   );
 
-/** Reacts to products that are sold out, or of which too few are left. */
+/** Handles products that are sold out, or of which too few are left: lowers quantities to the stock, or shows a message. */
 function tidy(record: Basket, isExpress: boolean) {
   const goneCount = record.mappedUnavailableItems.length;
   const isNews = goneCount > 0 && outOfStockProductsLengthVar() === 0;
