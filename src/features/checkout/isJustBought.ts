@@ -42,7 +42,7 @@ export function* isJustBought(productId?: string) {
     late: delay(LONGEST_WAIT_MS),
   });
   if (isBought || productId) return isBought ?? false;
-  // The basket was last loaded before the wait.
+  // Loads the basket again, because it may have changed during the wait.
   yield* readInTime(() => refreshBasket());
   return (yield* select(selectStoredBasket)).basket.items.length === 0;
 }

@@ -23,7 +23,7 @@ import { setCheckoutAction, startCheckoutProcessAction } from './actions';
 import { getCheckoutCustomAttributes } from './customAttributes';
 import type { CheckoutStart, CreatedCheckout } from './types';
 
-/** Whether the GraphQL client has already shown a message. It does so if a change got no reply, or no valid one. */
+/** Whether the GraphQL client has already shown a message. It shows one if a mutation got no reply or an invalid reply. */
 const isToldByClient = (failure: unknown) =>
   isUnanswered(failure) || ServerError.is(failure) || ServerParseError.is(failure);
 
@@ -41,8 +41,8 @@ export function* readAfter(failure: unknown) {
 }
 
 /**
- * Returns the default address, and loads the addresses first if needed. They are not stored over a restart, and a checkout can
- * begin before any screen has loaded them.
+ * Returns the default address. Loads the addresses first if needed: they are not stored on the device, and a checkout can begin
+ * before any screen has loaded them.
  */
 export function* chosenAddress() {
   if (!(yield* select(selectDefaultAddress)))
