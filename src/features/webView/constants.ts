@@ -130,7 +130,7 @@ export const StrapiCMSHandler = {
   Faq: 'faq',
   PrivacyPolicy: 'privacy-settings',
   TermsAndConditions: 'terms-conditions',
-  /** In a URL, "-" and the campaign's slug follow. */
+  /** In a URL, this text is followed by "-" and the campaign's slug. */
   loyaltyWelcomeCampaignViewRewards: 'loyalty-welcome-kit',
 } as const;
 

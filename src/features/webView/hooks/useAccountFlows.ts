@@ -26,7 +26,7 @@ export function useAccountFlows(shouldWebViewClose: boolean | undefined, onClose
     if (!sessionId || !(customerId || getFeatureToggle(NEW_AUTH_DEBUG_MODE_ENABLED))) return;
 
     if (!(await succeeds(getSessionAction({ customerId, refresh: false, sessionId })))) return;
-    // Don't send the session id: anyone who has it can act as the customer.
+    // Don't send the session id to the analytics service: anyone who has this id can act as the customer.
     trackAppsFlyerEvents(type, {});
     afterwards?.();
     dispatch(authorizeAction());

@@ -20,8 +20,8 @@ const resetToMain = () => navigationRef.resetRoot({ index: 0, routes: [{ name: R
 /**
  * Returns the function that closes a web-view screen. It works only once: a late reply may call it after the screen has closed.
  * The system's back button calls `onSystemBack`, which can close the screen.
- * A link, a push notification or a logout removes the screen without these functions. So put clean-up code into the clean-up
- * function of an effect.
+ * A link, a push notification or a logout removes the screen without calling these functions. So put clean-up code into the
+ * clean-up function of an effect.
  */
 export function useLeave(navigation: AppNavigation, routeKey: string, onSystemBack: (leave: Leave) => void) {
   // A ref, not state, because the `beforeRemove` listener reads it before the next render.

@@ -39,8 +39,8 @@ export function useProductsListMFEHandleMessage(handle: WebViewRef) {
       sourceEvent,
       analyticsName: carousel?.analyticsName,
     });
-    // A product without a title has only an id. Passing it on would show the product as unavailable until its details have
-    // loaded.
+    // If the product has no title, passes only its id. An incomplete `product` would be shown as unavailable until its details
+    // have loaded.
     const record = product.title ? (withoutNulls(product) as Partial<ProductContract>) : undefined;
     openProduct({ id: productId, product: record as ProductContract | undefined, info: { pageAnalytic } });
     trackPress({ product, itemPosition, triggerType });

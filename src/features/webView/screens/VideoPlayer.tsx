@@ -37,8 +37,8 @@ function onMessage(event: WebViewMessage) {
 }
 
 /**
- * Hides the tab bar while the player is open, and shows it again if it was visible before. The screen below would not do that
- * if a link has opened the player.
+ * Hides the tab bar while the player is open, and shows it again if it was visible before. If a link has opened the player, the
+ * screen below does not show the tab bar again.
  */
 function useWithoutTabBar() {
   const dispatch = useDispatch();

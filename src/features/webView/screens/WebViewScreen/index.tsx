@@ -27,7 +27,10 @@ import { useFullBrightness } from './useFullBrightness';
 import { useWaysOut } from './useWaysOut';
 import { WebViewNavigationProcessor } from './WebViewNavigationProcessor';
 
-/** Shows checkout, payment, content and partner pages. Also used for the suggested list and the list of video clips. */
+/**
+ * Shows checkout, payment, content and partner pages. Also used for the web pages with suggested products and with all video
+ * clips.
+ */
 export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.WebView>) {
   const dispatch = useDispatch();
   const params = readParams(route.params);

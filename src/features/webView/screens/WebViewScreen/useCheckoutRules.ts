@@ -21,7 +21,10 @@ import { type MessageRules, type PageMessage, postMessageToWebView, textOf } fro
 import type { ChainProps, CompletionStatus } from './types';
 import { useBankSteps } from './useBankSteps';
 
-/** With any other status, the page stays open and shows what went wrong. */
+/**
+ * The payment statuses that mean that the order is placed. With any other status, the page stays open and shows what went
+ * wrong.
+ */
 const OUTCOMES: Record<string, CompletionStatus> = {
   [ShopifyTransactionStatus.pending]: 'pending',
   [ShopifyTransactionStatus.success]: 'completed',

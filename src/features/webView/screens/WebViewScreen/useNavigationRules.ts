@@ -52,7 +52,7 @@ export function useNavigationRules({
     if (isWebAddress(url)) openURL(url);
   }
 
-  // Does nothing without an earlier page: no page would load, and the loader would never disappear.
+  // Does nothing if there is no earlier page. Otherwise, the loader would never disappear.
   function stepBack() {
     if (!previousNavStateRef.current?.canGoBack) return;
     webViewRef.current?.showLoading();
