@@ -4,36 +4,45 @@ import { trackError } from '@/tracking/trackError';
 
 type Result<Data> = { data?: Data; error?: unknown };
 
-/** The service's own errors, from a result's `error` or from a caught failure. */
+/** Returns the errors that the service itself has reported. `error` is the `error` of a result, or a caught failure. */
 export const errorsOf = (error: unknown) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
 
-/** What the service answered, even beside errors, and without its nulls. Throws when it did not answer. */
+/**
+ * Returns the data of a reply without its null values, even if the reply also contains errors. Throws if there was no valid
+ * reply.
+ */
 export function answered<Data>({ data, error }: Result<Data>) {
   if (error && !CombinedGraphQLErrors.is(error)) throw error;
   return withoutNulls(data);
 }
 
-/** One field of the answer. Throws when errors came in its place, so that a failure never reads as "none". */
+/**
+ * Returns one field of a reply. Throws if the reply contains errors instead of the field, so that a failure does not look like
+ * an empty result.
+ */
 export function fieldOf<Data, Field extends keyof Data>(result: Result<Data>, field: Field) {
   const value = answered(result)?.[field];
   if (value == null && result.error) throw result.error;
   return value ?? undefined;
 }
 
-/** Records a call's failure on its way to the caller. */
+/** Reports a failure, and throws it again for the caller. */
 export function recordFailure(failure: unknown): never {
   trackError(failure);
   throw failure;
 }
 
-/** One field of the answer, without which the call has failed. */
+/** Returns one field of a reply. Throws if the field is missing. */
 export function requiredField<Data, Field extends keyof Data & string>(result: Result<Data>, field: Field) {
   const value = fieldOf(result, field);
   if (value === undefined) throw new Error(`The answer lacks ${field}`);
   return value;
 }
 
-/** One page of a list. If `list` is null, the list is empty, unless errors came with it. */
+/**
+ * Returns one page of a list. If the field `list` is null, the page is empty. But if the reply also contains errors, throws
+ * them.
+ */
 export function pageOf<
   Data,
   Field extends keyof Data & string,

@@ -58,7 +58,7 @@ test.each([
     const asked = outcomeOf(ask());
     await isOut(on);
     const linked = makeDefault(CATERING_CARD);
-    // Without a queue, the change of the card would finish within this time.
+    // Delays the reply. Without a queue, the default card would change during this time.
     setTimeout(release, 100);
     await Promise.all([asked, linked]);
     expect(booked()).toEqual([points, 0]);

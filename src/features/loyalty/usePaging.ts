@@ -11,7 +11,9 @@ export function usePaging(name: RequestName, load: (page: number) => unknown) {
   const progress = useAppSelector(selectListProgress(name));
   return {
     ...progressOf(standing),
-    /** Whether the first page is still loading. Until then, the store may contain another list, or old rows of this one. */
+    /**
+     * Whether the first page is still loading. Until then, the Redux store may contain another list, or old rows of this one.
+     */
     isFirstPage: progress?.asked === 1 && standing !== 'loaded',
     onRetry: () => void load(progress?.asked ?? 1),
     onEndReached() {

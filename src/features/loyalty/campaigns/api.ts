@@ -31,7 +31,7 @@ export async function getCustomerAchievementSaleV3(year = thisYear(), month = th
 export const getUserCampaigns = async (variables?: { eligibility?: boolean; registered?: boolean }) =>
   answered(await campaignServiceClient.query({ query: GET_USER_CAMPAIGNS, variables }));
 
-/** Gives nothing when the service has objected, which the client has told the customer. */
+/** Returns undefined if the service refuses. The GraphQL client has already shown a message then. */
 export async function signupUserCampaign(campaignName: string) {
   const result = await campaignServiceClient.mutate({
     mutation: SIGNUP_USER_CAMPAIGN,
@@ -65,7 +65,7 @@ export const getUserCertificationList = (variables: { campaignName: string; card
     .then((result) => fieldOf(result, 'getListCertificateId'))
     .catch(recordFailure);
 
-/** A service's error may quote the digits and the checksum, so neither reaches a report. */
+/** Reports a failure without the service's error text, because this text may contain the digits and the checksum. */
 export const verifyUserCertificateID = (variables: { data: VerificationIdInput }) =>
   userServiceClient
     .query({ query: VERIFY_CERTIFICATE_ID, variables })

@@ -76,6 +76,6 @@ test.each([
   [39_999.5, PELVAR, undefined, TierBronze],
   [100_000, PELVAR, undefined, TierDiamond],
   [100_000, OSTELO, undefined, TierPlatinum],
-])('the badge for %d baht in the campaign %s with the tier %s', (amount, campaign, tier, badge) => {
+])('returns the badge for %d baht in the campaign %s with the tier %s', (amount, campaign, tier, badge) => {
   expect(badgeOfMonth(amount, campaign, tier)).toBe(badge);
 });

@@ -43,7 +43,7 @@ const JOINED_TEXTS: Record<string, TextKey> = {
 const getSuccessJoinedMessage = (campaignName: string) =>
   ownValue(JOINED_TEXTS, campaignName) ?? 'loyalty.signUpCampaign.pelvarJoined';
 
-/** All that the dashboard shows of campaigns, which a sign-up changes. */
+/** Returns the actions that load the campaigns of the dashboard. They are also dispatched after a sign-up. */
 export const campaignLoads = () => [
   actions.getCustomerSalesAchievementActionV3(),
   ...(getFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED)
@@ -74,7 +74,7 @@ function* signupUserCampaignSaga({ payload }: ReturnType<typeof actions.setSignU
   const { customerCampaignName, showToastWithDelay } = payload;
   try {
     const answer = yield* signUp(customerCampaignName);
-    // The service also refuses by false and by null.
+    // The service can also refuse with `false` or null, without an error.
     if (answer && !answer.campaignSignUp) showFailure();
     if (!answer?.campaignSignUp) return;
   } catch (failure) {
@@ -114,7 +114,7 @@ function* getVerificationListSaga({ payload }: ReturnType<typeof actions.getUser
   }
 }
 
-/** A worker that stores a list as the service words it in the current language. */
+/** Creates a worker that loads a list with texts in the current language, and stores it together with the language. */
 const inLanguage = <Row>(
   name: 'registrations' | 'campaignDetails',
   load: (locale: Locale) => Promise<Row[]>,
@@ -147,7 +147,7 @@ const getCustomerCampaignDetailsSaga = inLanguage(
   actions.setGetCustomerCampaignDetailsLoadingAction,
 );
 
-/** A purchase that is held already is replaced where it stands. One without an id matches no other. */
+/** Adds new purchases to the list, and replaces those that it already contains. A purchase without an id is always added. */
 function mergePurchases(held: readonly Purchase[], fresh: readonly Purchase[]) {
   const merged = [...held];
   for (const purchase of fresh) {

@@ -26,7 +26,7 @@ const ROW: SkeletonLayoutItem = {
   ],
 };
 
-/** The same skeleton for rows that are not rendered yet while the customer scrolls fast. */
+/** Skeletons for list rows that are not rendered yet while the customer scrolls fast. They look like `RowsSkeleton`. */
 export const ROW_BONES = createBones(colors.tds_global_color_white, 84, [
   { left: 16, width: 160, down: [16, 16, 8, 12] },
   { left: SCREEN_WIDTH - 72, width: 56, down: [16, 20] },

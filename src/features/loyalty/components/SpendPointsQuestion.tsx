@@ -25,8 +25,7 @@ export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel 
   const { t } = useTranslation();
   const balance = useAppSelector(selectBalance);
   const memberCardNumber = formatTovakCardNumber(useDefaultCardNumber(), TMIDCardFormateTypes.WITH_HYPHEN);
-  // After the purchase, the balance is lower while the sheet is still closing. This must not show the warning about missing
-  // points.
+  // Hides the warning about missing points after the purchase, because the balance is lower while the sheet is still closing.
   const [wasSent, setSent] = useState(false);
   const isShort = balance !== undefined && balance < points && !wasSent;
 

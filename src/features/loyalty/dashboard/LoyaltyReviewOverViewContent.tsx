@@ -164,7 +164,7 @@ function SignUpOffers() {
 
   const offerOf = (customerCampaignName: string) => ({
     defaultVisible: showSignUpModal === customerCampaignName,
-    // Reads the consents from the store now, because the last step of the sign-up has only just saved them.
+    // Reads the consents from the Redux store now, because the last step of the sign-up has only just saved them.
     onConfirm: () =>
       selectAllOfConsentAreAccepted(store.getState()) &&
       dispatch(setSignUpUserCampaignAction({ customerCampaignName })),

@@ -11,7 +11,7 @@ import {
   PARTICIPATE_IN_LUCKY_DRAW,
 } from './documents';
 
-// `campaignId` is always a draw's `id`, never its own `campaignId`.
+// In these requests, `campaignId` is the `id` of a lucky draw, not its `campaignId`.
 
 export const fetchLuckyDraws = async (variables: PageRequest) =>
   pageOf(

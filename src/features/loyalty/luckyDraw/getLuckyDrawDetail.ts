@@ -8,7 +8,10 @@ import { getImageUrlWithProtocol } from '../getImageUrlWithProtocol';
 import type { Translate } from '../monthNames';
 import type { LuckyDraw } from '../types';
 
-/** A component passes its language, or the compiler would keep the first one's texts. */
+/**
+ * Returns the texts and values of a lucky draw for display. Components must pass their language. Otherwise, React Compiler
+ * would keep the texts of the first language.
+ */
 export function getLuckyDrawDetail(draw: Partial<LuckyDraw> = {}, language: Locale = currentLanguage()) {
   const isThai = language === LOCALE.TH;
   const day = (instant?: string) => formatIn(language, dateFormats.luckyDrawPeriodDate, instant || null);
@@ -39,7 +42,7 @@ type Standing = {
   totalPoints: number;
 };
 
-/** What the main button of a draw's page says and does, named as its text. */
+/** Returns the next step that the main button on a lucky draw's page offers. */
 export function nextStepOf({
   isOver,
   isRedeemed,

@@ -4,7 +4,10 @@ import { CollectionType } from '@/features/product/types';
 /** The search for these words is case-sensitive, so it does not find "Double Points". */
 const QORPOINT_PROMOTION_KEYWORDS = ['point', 'loyalty'];
 
-/** If a product has a points promotion, returns only its first plain promotion, and only if that is not about points too. */
+/**
+ * Returns the promotions to display next to a points promotion: only the first plain promotion, and only if it is not about
+ * points. If the product has no points promotion, returns all `collections`.
+ */
 export const getCollectionsForManualPromotion = (
   enabled: boolean,
   hasQorPointCollection: boolean,

@@ -20,7 +20,7 @@ const CARD: SkeletonLayoutItem = {
   ],
 };
 
-/** The same skeleton for cards that are not rendered yet while the customer scrolls fast. */
+/** Skeletons for cards that are not rendered yet while the customer scrolls fast. They look like `OffersSkeleton`. */
 export const OFFER_BONES = createBones(colors.tds_global_color_white, 260, [
   { left: 16, width: SCREEN_WIDTH - 32, down: [0, 142] },
   { left: 28, width: 200, down: [158, 16, 10, 12] },

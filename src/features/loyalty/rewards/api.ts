@@ -9,10 +9,10 @@ import {
   REDEEM_VOUCHER,
 } from './documents';
 
-/** The `extensions` of a refused code. `error` holds the reason by language. */
+/** The `extensions` of the error if a code is refused. `error` contains the reason in each language. */
 type CodeRefusal = { code?: string; error?: Record<string, string> };
 
-/** Sent once: a repetition would be refused as a code that is used already. */
+/** Sends the code only once. The service would refuse a repeated request, because the code is already used. */
 export async function activateCode(code: string) {
   const result = await campaignServiceClient.mutate({
     mutation: ACTIVATE_WELCOME_CAMPAIGN_KIT,

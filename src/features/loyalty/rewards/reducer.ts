@@ -62,7 +62,7 @@ const redeemVoucher = createReducer(
   { redeemVoucherList: [] as RewardVoucher[], loading: false, redeemVoucherPage: 1 },
   (builder) =>
     builder
-      // Nothing dispatches these two actions, because the reward center lists the vouchers.
+      // These two actions are never dispatched, because the reward center lists the vouchers instead.
       .addCase(actions.setRedeemVoucherAction, assign('redeemVoucherList'))
       .addCase(actions.setRedeemVoucherPageAction, assign('redeemVoucherPage')),
 );

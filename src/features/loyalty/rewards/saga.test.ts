@@ -37,7 +37,7 @@ async function start() {
 
 const buy = (campaignId: string) => actions.getRedeemVoucherAction({ campaignId });
 
-test('without deals the list is empty, and reads of no failure if the service sends null for it', async () => {
+test('if the service sends null instead of a list of deals, the list is empty and loading has not failed', async () => {
   const { app, run } = await start();
   const reply = { data: { fetchCampaignsClassifications: { totalRecords: 0, records: 0, campaigns: null } } };
   backend.fault({ on: 'fetchCampaignsClassifications', reply });
@@ -128,9 +128,9 @@ test('adds deals page by page, keeps the page after a failure, and all deals aft
 });
 
 test.each([
-  ['asked for twice at once', () => [buy('greens'), buy('greens')]],
+  ['that is requested twice at the same time', () => [buy('greens'), buy('greens')]],
   [
-    'whose reply is lost',
+    'whose first reply is lost',
     () => {
       backend.fault({ on: 'createVoucher', loseReply: true });
       return [buy('greens')];

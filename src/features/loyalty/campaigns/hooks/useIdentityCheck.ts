@@ -72,7 +72,7 @@ export function useIdentityCheck(campaignName: string, onConfirm: () => void) {
         ? AnalyticsEvents.Loyalty.USER_VALIDATION_FAILED
         : AnalyticsEvents.Loyalty.USER_VALIDATION_SUCCESS,
     );
-    // If the customer has closed the form, the loading state is reset when the form loads its data again.
+    // Does nothing if the customer has closed the form. The loading state is reset when the form opens again.
     if (!isMounted()) return;
     dispatch(setUserVerificationLoadingAction(false));
     if (objection) say(`loyalty.signUpCampaign.verification.errors.${objection}`);

@@ -56,8 +56,7 @@ function tierCards(
 export function LoyaltyCampaignMegaLanding({ route }: ScreenProps<Landing>) {
   const { t } = useTranslation();
   const opened = route.params?.campaignContent?.record;
-  // Uses the record in the store, because the one in the route parameters may be out of date. The dashboard has loaded it
-  // before it opened this page.
+  // Uses the record in the Redux store, which the dashboard has loaded. The record in the route parameters may be out of date.
   const record =
     useAppSelector(selectAchievementSalesList).salesListV3.find(
       ({ campaignName }) => campaignName === opened?.campaignName,

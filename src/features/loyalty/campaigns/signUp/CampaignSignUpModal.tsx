@@ -57,7 +57,7 @@ function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetail
   const onUnmount = useEffectEvent(() => {
     if (!isVisible) return;
     dispatch(dropTicksAction());
-    // The sheet was unmounted because its campaign has ended, not because the customer has left.
+    // Shows a message if the sheet was unmounted because its campaign has ended, not because the customer has left.
     if (navigation.isFocused() && selectAccountAccessToken(getState()))
       showText('info', 'loyalty.signUpCampaign.isOver');
   });

@@ -14,8 +14,8 @@ import { dayjs } from '@/localisation/dates';
 import { hideComplexPromotionModalAction } from '../../actions';
 
 /**
- * Returns the number of whole days until the last day of a promotion. Returns undefined if it is not below `minimumDate`, or if
- * the promotion has ended.
+ * Returns the number of whole days until the last day of a promotion. Returns undefined if the promotion has ended, or if the
+ * number is not below `minimumDate`.
  */
 export function daysToTell(endDate: string, minimumDate = Number.NaN) {
   const days = dayjs(endDate, 'DD-MM-YYYY').diff(dayjs(), 'day');

@@ -80,7 +80,7 @@ export function EstimatedPointsInfoBottomSheet({ estimatedPointsDetails, ...shee
   );
 }
 
-/** `children` head the table. */
+/** The estimated points for products of Tovak, or for those of all other sellers. `children` are rendered above the rows. */
 function Seller({ estimates, children }: { estimates: EstimatedPointsDetail[]; children: ReactNode }) {
   const isThai = useIsThai();
   if (estimates.length === 0) return null;

@@ -75,7 +75,7 @@ export function PromotionProgressBarCard({
   const shown = promotionSuggestions?.filter(({ showOnBasket }) => showOnBasket);
   useFreshSuggestions();
 
-  // If no promotions can load, shows no skeleton either. It would push the prices down, and then up again.
+  // Renders no skeleton if no promotions will be loaded. Otherwise, the prices below would move down, and then up again.
   if (!isEnabled || !hasCard) return null;
   if (isLoading) return <PromotionsSkeletonLoading />;
   if (shown?.length === 0) return null;

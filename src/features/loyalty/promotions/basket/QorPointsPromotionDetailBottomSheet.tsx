@@ -27,7 +27,7 @@ const TIER_MARKS = {
   ),
 };
 
-/** The service sends no list of tiers, so the one tier on show is the one that the basket is at. */
+/** Shows only the current tier of the basket, because the service sends no list of tiers. */
 function Tiered({ promotion }: { promotion: PromotionSuggestion }) {
   const { t } = useTranslation();
   const name = inLanguage(useIsThai(), promotion.campaignName, promotion.campaignNameTh);

@@ -74,7 +74,7 @@ function Progress({ reached, missing = 0 }: { reached: number; missing?: number 
   );
 }
 
-/** How the basket stands with one points promotion. */
+/** Shows how much the basket still needs for a points promotion, or that the promotion is applied. */
 export function StatusCardFace({
   promotion,
   hasChevron,

@@ -43,7 +43,7 @@ export function CampaignPicture({ campaign }: Props) {
   );
 }
 
-/** Name, period, state and price. */
+/** Shows the name, period, state and price of a campaign. */
 export function CampaignFacts({ campaign, lines }: Props & { lines?: number }) {
   const format = useFormatDate();
   const isThai = useLanguage() === LOCALE.TH;

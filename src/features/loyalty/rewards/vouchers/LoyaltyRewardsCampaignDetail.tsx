@@ -72,7 +72,7 @@ function useVouchers({ id }: RewardCampaign, tovakCard: string) {
   }, [dispatch, tovakCard]);
 
   return {
-    // A purchase that ends after its page was left still loads its own campaign's vouchers.
+    // Leaves out the vouchers of other campaigns. They are loaded if a purchase ends after the customer has left its page.
     held: vouchers.filter((voucher) => !voucher.campaignId || voucher.campaignId === id),
     isLoading: !!tovakCard && request === 'loading',
     hasFailed: !!tovakCard && request === 'failed',
@@ -99,7 +99,8 @@ function Deal({ campaign: opened }: Props) {
         </View>
         {slots.length > 0 && (
           <FlatList
-            // A new voucher stands first, where the row starts again.
+            // A new `key` mounts the list again after a purchase. So the list starts at the new voucher, which is the first
+            // one.
             key={held.length}
             horizontal
             data={slots}
@@ -136,7 +137,7 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
   const errorType = useAppSelector(selectRedeemVoucherError);
   const isBuying = useAppSelector(selectRequest('purchase')) === 'loading';
   const [isAsking, setAsking] = useState(false);
-  // A purchase of another deal may be refused only now.
+  // Whether the customer has bought something on this page. Before that, `errorType` belongs to a late reply for another deal.
   const [hasBought, setBought] = useState(false);
   const offer = {
     campaignId: campaign.id,

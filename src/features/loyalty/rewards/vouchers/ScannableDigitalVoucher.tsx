@@ -16,7 +16,7 @@ import { DIGITAL_VOUCHER_CODE_FORMAT } from '../rewardVoucherConstants';
 
 type Props = { voucherNumber: string; showModal: boolean; closeModal: () => void };
 
-/** Shows a voucher on the whole screen, so that a store can scan it. */
+/** Shows a voucher on the whole screen, so that it can be scanned in a shop. */
 export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }: Props) {
   const { t } = useTranslation();
   // Removes spaces around line breaks, because they would move the centred text to the side.

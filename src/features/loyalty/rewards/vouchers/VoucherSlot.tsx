@@ -63,7 +63,7 @@ export function EmptySlot() {
 
 type Props = {
   voucher: RewardVoucher;
-  /** Called when the customer closes the enlarged voucher, because a store may have scanned it. */
+  /** Called when the customer closes the enlarged voucher, because a shop may have scanned it. */
   onScanned: () => void;
 };
 

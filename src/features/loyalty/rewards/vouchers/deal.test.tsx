@@ -33,7 +33,7 @@ test('a deal that ends while it is displayed can no longer be bought', async () 
   expect(screen.getByText('Campaign ended')).toBeOnTheScreen();
 });
 
-test('shows a voucher as used when the customer closes it after a store has scanned it', async () => {
+test('shows a voucher as used when the customer closes it after a shop has scanned it', async () => {
   await openDeal('cafe');
   for (const button of ['use_points', 'spend_points_confirm']) {
     await step(() => fireEvent.press(screen.getByTestId(button)));
