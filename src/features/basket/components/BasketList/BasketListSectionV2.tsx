@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { IS_NARROW_SCREEN } from '@/configuration/constants/layout';
 import { BC_APP_ENABLE_PRE_ORDER } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
@@ -47,6 +48,9 @@ type Props = DeliveryWindow & {
 };
 
 const GREEN_BAND = { background: colors.tds_global_color_green_10, color: colors.tds_global_color_green_100 };
+const EMPTY_BAND = { background: colors.tds_global_color_white };
+/** The height of a band whose text needs two lines. */
+const TWO_LINES = 46;
 
 function labelKindOf(props: Props): LabelKind {
   if (props.isTovakFleetSeller) return 'ownFleet';
@@ -147,7 +151,7 @@ function Prices({ shopName, subtotal, deliveryFee, initialFee, isTovakQorSeller,
   );
 }
 
-function Nudge({
+function useNudge({
   totalDisplayPricePostVoucher: total,
   minimumOrderAmount,
   deliveryFee,
@@ -155,15 +159,18 @@ function Nudge({
 }: Props) {
   const { t } = useTranslation();
   const threshold = useAppSelector((state) => selectStoredBasket(state).basket.freeShippingValue ?? 0);
-  if (total === undefined || deliveryFee === undefined) return null;
-  if (deliveryFee === 0)
-    return (
-      total > minimumOrderAmount && <Band {...GREEN_BAND}>{t('basket.label.gotFreeDeliverySeller')}</Band>
-    );
-  if (isAlcoholSection || total < minimumOrderAmount || total >= threshold) return null;
+  if (total === undefined || deliveryFee === undefined) return '';
+  if (deliveryFee === 0) return total > minimumOrderAmount ? t('basket.label.gotFreeDeliverySeller') : '';
+  if (isAlcoholSection || total < minimumOrderAmount || total >= threshold) return '';
+  return t('basket.label.shopMoreToGetFreeDelivery', { sum: inBaht(threshold - total) });
+}
+
+/** Without a text, the band is empty and keeps its height, so that the lines do not move while the customer taps a counter. */
+function Nudge(props: Props) {
+  const text = useNudge(props);
   return (
-    <Band {...GREEN_BAND}>
-      <BoldMarked text={t('basket.label.shopMoreToGetFreeDelivery', { sum: inBaht(threshold - total) })} />
+    <Band {...(text ? GREEN_BAND : EMPTY_BAND)} minHeight={IS_NARROW_SCREEN ? TWO_LINES : undefined}>
+      <BoldMarked text={text} />
     </Band>
   );
 }
@@ -171,7 +178,13 @@ function Nudge({
 const styles = StyleSheet.create({
   seller: { flex: 1, gap: spaces.tds_global_space_2 },
   name: { height: 22, flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_6 },
-  prices: { alignSelf: 'flex-start', alignItems: 'flex-end', gap: spaces.tds_global_space_2 },
+  prices: {
+    // The width of a free delivery with its former fee. The delivery label then has the same number of lines at all prices.
+    minWidth: 146,
+    alignSelf: 'flex-start',
+    alignItems: 'flex-end',
+    gap: spaces.tds_global_space_2,
+  },
   bars: { gap: spaces.tds_global_space_8 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: spaces.tds_global_space_4 },
 });

@@ -38,6 +38,7 @@ import { SectionHeader } from './SectionHeader';
 import { StickyList } from './StickyList';
 import { useBasketListScrollHandlers, useKeyboardAwareList } from './scrolling';
 import { DeliveryFeeBanner, EmptyBasket, ListSkeleton } from './states';
+import { useMovedLines } from './useMovedLines';
 
 type Props = {
   sections: BasketSection[];
@@ -93,8 +94,8 @@ function useGroupedRows(sections: BasketSection[]) {
 }
 
 function Sections(props: Props) {
-  const { sections, items, summary, loading, isPriceLoading, selectedProductID, updatedLines, lineHandlers } =
-    props;
+  const { sections, items, summary, loading, isPriceLoading, selectedProductID, updatedLines } = props;
+  const lineHandlers = useMovedLines(sections, props.lineHandlers);
   const isSticky = useFeatureToggle(BASKET_SECTION_LIST_V2_ENABLED);
   const nextDay = get1PDeliveryDate(useTranslation().t);
   const rows = useGroupedRows(sections);

@@ -14,11 +14,17 @@ export const HeaderRow = ({ children }: PropsWithChildren) => (
   <View style={[styles.row, sharedStyles.divider]}>{children}</View>
 );
 
-type BandProps = { background: string; color?: string; isStrong?: boolean };
+type BandProps = { background: string; color?: string; isStrong?: boolean; minHeight?: number };
 
 /** One centred line on a coloured ground. */
-export const Band = ({ background, color, isStrong, children }: PropsWithChildren<BandProps>) => (
-  <View style={[styles.band, { backgroundColor: background }]}>
+export const Band = ({
+  background,
+  color,
+  isStrong,
+  minHeight = 32,
+  children,
+}: PropsWithChildren<BandProps>) => (
+  <View style={[styles.band, { backgroundColor: background, minHeight }]}>
     <CentredText style={[isStrong ? texts.smallSemi : texts.small, !!color && { color }]}>
       {children}
     </CentredText>
@@ -54,7 +60,6 @@ const styles = StyleSheet.create({
     paddingVertical: spaces.tds_global_space_10,
   },
   band: {
-    minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: spaces.tds_global_space_16,
     paddingVertical: spaces.tds_global_space_4,

@@ -157,13 +157,14 @@ function Action({ product, quantity, showKg }: ActionProps) {
         <Text style={sharedStyles.outOfStockText}>{t(`product.status.${status}`)}</Text>
       </View>
     );
-  if (quantity.inBasket === 0)
+  // A removed line stays in the basket until the service has answered. Until then the button is busy.
+  if (quantity.inBasket === 0 || quantity.shown === 0)
     return (
       <Button
         small
         title={t('product.button.addToBasket')}
         disabled={isDisabled}
-        loader={quantity.isAdding}
+        loader={quantity.isAdding || quantity.inBasket > 0}
         style={[styles.control, styles.add]}
         textStyle={styles.addTitle}
         onPress={() => quantity.change(1)}
