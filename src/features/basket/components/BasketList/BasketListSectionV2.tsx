@@ -20,15 +20,15 @@ import { DeliveryLabel, type LabelKind } from './deliveryLabels';
 import { Band, HeaderRow } from './parts';
 
 type Props = DeliveryWindow & {
-  /** 1 is the leading section. */
+  /** The position of the section. 1 is the first one. */
   index: number;
   shopName: string;
   header?: string;
   productType?: string;
-  /** Absent, like the other amounts, while it is unknown. */
+  /** Undefined while unknown, like the other amounts. */
   subtotal?: number;
   deliveryFee?: number;
-  /** Struck through when the retailer delivers for free. */
+  /** The standard delivery fee. Shown struck through if the retailer delivers for free. */
   initialFee: number;
   totalDisplayPricePostVoucher?: number;
   minimumOrderAmount: number;
@@ -39,7 +39,10 @@ type Props = DeliveryWindow & {
   isAlcoholSection: boolean;
   hasBasketUnavailableItems: boolean;
   priceLoading?: boolean;
-  /** The line changed last, and the section's first. */
+  /**
+   * The product whose quantity was changed last, and the section's first product. If they are the same, the section's prices
+   * are shown as loading.
+   */
   selectedProductID?: string;
   itemProductID?: string;
   fullLoading?: boolean;
@@ -49,7 +52,7 @@ type Props = DeliveryWindow & {
 
 const GREEN_BAND = { background: colors.tds_global_color_green_10, color: colors.tds_global_color_green_100 };
 const EMPTY_BAND = { background: colors.tds_global_color_white };
-/** The height of a band whose text needs two lines. */
+/** The height of a band with two lines of text. */
 const TWO_LINES = 46;
 
 function labelKindOf(props: Props): LabelKind {
@@ -165,7 +168,10 @@ function useNudge({
   return t('basket.label.shopMoreToGetFreeDelivery', { sum: inBaht(threshold - total) });
 }
 
-/** Without a text, the band is empty and keeps its height, so that the lines do not move while the customer taps a counter. */
+/**
+ * Tells the customer how to get free delivery. If there is nothing to tell, the band is empty but keeps its height, so that the
+ * lines do not move while the customer taps a counter.
+ */
 function Nudge(props: Props) {
   const text = useNudge(props);
   return (
@@ -179,7 +185,8 @@ const styles = StyleSheet.create({
   seller: { flex: 1, gap: spaces.tds_global_space_2 },
   name: { height: 22, flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_6 },
   prices: {
-    // The width of a free delivery with its former fee. The delivery label then has the same number of lines at all prices.
+    // Wide enough for a free delivery with the struck-through fee. The delivery label next to the prices then always has the
+    // same number of lines.
     minWidth: 146,
     alignSelf: 'flex-start',
     alignItems: 'flex-end',

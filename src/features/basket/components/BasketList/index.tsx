@@ -47,12 +47,12 @@ type Props = {
   totalDisplayPricePostVoucher?: number;
   loading: boolean;
   isPriceLoading: boolean;
-  /** The basket could not be read. */
+  /** Whether the basket could not be loaded. */
   hasFailed: boolean;
   selectedProductID: string;
-  /** The lines whose quantity was cut to their stock. */
+  /** The lines whose quantity was lowered to the stock. */
   updatedLines: readonly BasketLine[];
-  /** With one, the banner about the fee never shows. */
+  /** If set, the banner about the delivery fee is never shown. */
   freeShippingFeePrice?: number;
   lineHandlers: LineHandlers;
   onRefresh: () => void;

@@ -9,14 +9,14 @@ import { spaces } from '@/design/tokens/spaces';
 import { ChevronRightSmIcon } from '@/icons';
 import { texts } from '../textStyles';
 
-/** A white row of a section's header. */
+/** A white row in the header of a section. */
 export const HeaderRow = ({ children }: PropsWithChildren) => (
   <View style={[styles.row, sharedStyles.divider]}>{children}</View>
 );
 
 type BandProps = { background: string; color?: string; isStrong?: boolean; minHeight?: number };
 
-/** One centred line on a coloured ground. */
+/** Centred text on a coloured background. */
 export const Band = ({
   background,
   color,
@@ -33,7 +33,7 @@ export const Band = ({
 
 type LinkProps = { lead?: string; text: string; chevronId?: string; onPress?: () => void };
 
-/** A red text with a chevron, which opens an explanation. */
+/** A red text with a chevron. A press opens an explanation. */
 export const LinkLabel = ({ lead, text, chevronId, onPress }: LinkProps) => (
   <Pressable
     role="button"

@@ -2,12 +2,12 @@ import { useLayoutEffect, useRef } from 'react';
 import type { BasketSection } from '../../types';
 import type { LineHandlers } from './Line';
 
-/** Calm taps follow each other in this time. */
+/** How long a tap after a removal still counts as meant for the removed line. */
 const NEXT_TAP_MS = 700;
 
 /**
- * When a line has gone, the lines below it move up. A tap that follows at once was meant for the line that has gone, so the
- * moved lines ignore it. What was typed counts.
+ * After a line was removed, the lines below it move up. A tap right after that was meant for the removed line, so the moved
+ * lines ignore it. A typed quantity is not ignored.
  */
 export function useMovedLines(sections: BasketSection[], handlers: LineHandlers): LineHandlers {
   const last = useRef({ ids: [] as string[], moved: [] as string[], at: 0 });

@@ -157,7 +157,7 @@ function Action({ product, quantity, showKg }: ActionProps) {
         <Text style={sharedStyles.outOfStockText}>{t(`product.status.${status}`)}</Text>
       </View>
     );
-  // A removed line stays in the basket until the service has answered. Until then the button is busy.
+  // A removed product stays in the basket until the service has answered. Until then, the button shows a loader.
   if (quantity.inBasket === 0 || quantity.shown === 0)
     return (
       <Button
