@@ -38,7 +38,7 @@ export function useLasts(value: object | undefined, wait: Wait) {
 }
 
 /**
- * Mounts its children after the rest of the screen is rendered, so that they don't delay it.
+ * Mounts its children only after the rest of the screen is rendered, so that the children do not delay the screen.
  * If the children contain a `Modal`, even a hidden one, use `inOneGo`: in the browser, each interrupted render of a `Modal`
  * leaves a node in the page.
  */

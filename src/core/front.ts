@@ -1,6 +1,6 @@
 import { AppState, Platform } from 'react-native';
 
-/** Whether the app is in the background. The system may end it there at any moment. */
+/** Whether the app is in the background. The system may end a background app at any moment. */
 export const isAway = () => ['background', 'inactive'].includes(AppState.currentState);
 
 let isTabClosing = false;
@@ -12,7 +12,7 @@ if (Platform.OS === 'web') {
 /** Whether the browser tab is closing. Requests sent right now still go out, but their replies are lost. */
 export const isClosing = () => isTabClosing;
 
-/** Calls `finish` each time the app leaves the foreground. Use it for changes that are not sent or stored yet. */
+/** Calls `finish` each time the app leaves the foreground. Use `finish` to send or store the customer's latest changes. */
 export function onLeavingFront(finish: () => unknown) {
   const subscription = AppState.addEventListener('change', (state) => void (state !== 'active' && finish()));
   return () => subscription.remove();

@@ -5,7 +5,7 @@ export type LazyCode<Code> = {
   get(): Code | undefined;
   /** Loads the code once. After a failure, the next call tries again. */
   load(): Promise<Code>;
-  /** Loads the code before it is needed. Errors are ignored, because the code loads again when it is used. */
+  /** Loads the code before it is needed. An error is ignored, because `load` tries again when the code is needed. */
   preload(): Promise<void>;
   subscribe(onLoaded: () => void): () => void;
 };
@@ -44,9 +44,9 @@ export function lazyCode<Code>(fetchCode: () => Promise<Code>): LazyCode<Code> {
 }
 
 /**
- * Returns the code in the first render after it has loaded, even if another component loaded it. This hook replaces `Suspense`,
- * which would show its fallback for at least 300 ms.
- * The code loads while `isWanted` is true. After a failure, it loads again on `retry`, or when `isWanted` becomes true again.
+ * Loads the code while `isWanted` is true. Returns `code`, which is undefined until the code is loaded. After a failure, the
+ * code loads again on `retry`, or when `isWanted` becomes true again.
+ * This hook replaces `Suspense`, which would show its fallback for at least 300 ms.
  */
 export function useLazyCode<Code>(
   lazy: LazyCode<Code>,

@@ -2,7 +2,7 @@ import { ownValue } from '@/core/ownValue';
 
 type Amount = number | string | null | undefined;
 
-/** The format is the same in English and Thai. */
+/** The format of amounts, in English and in Thai. */
 const MONEY_FORMAT = { significantDigits: 2, thousandsSeparator: ',', decimalSeparator: '.' };
 
 const CURRENCY_SYMBOLS = { THB: '฿', USD: '$', EUR: '€', GBP: '£' };

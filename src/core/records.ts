@@ -7,8 +7,8 @@ import type { RootState } from './storeHooks';
 const OF_CARD = 'card: ';
 
 /**
- * The names of the records whose loading state is stored here. If a record exists in several versions, such as one for each
- * step, its name says which version it is.
+ * The names of the records whose loading state is in the Redux store. If a record exists in several versions, such as one for
+ * each step, its name says which version it is.
  */
 export type RecordName =
   | 'addresses'

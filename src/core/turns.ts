@@ -49,7 +49,7 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
     onTheirWay.add(ended);
     void ended.then((outcome) => {
       onTheirWay.delete(ended);
-      // A worker that fails and shows its own error message returns false.
+      // Counts a change as failed if its worker returns false. Such a worker has already shown its own error message.
       if (outcome.is === 'failed' || (outcome.is === 'done' && outcome.result === false)) failures += 1;
     });
   }
@@ -106,8 +106,8 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
   }
 
   /**
-   * Runs `read` while no change is running, and again if a change starts meanwhile. With `of`, only changes to that record
-   * count.
+   * Runs `read` while no change is running. If a change starts meanwhile, `read` runs again. If `of` names a record, changes to
+   * other records are ignored.
    */
   function* betweenTurns<Reply>(read: () => SagaGenerator<Reply>, of?: string): SagaGenerator<Reply> {
     while (true) {

@@ -18,8 +18,8 @@ export function generateUrlWithParamsFromObject(baseUrl: string, params: Params 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /**
- * Adds a version to the URL, which changes at midnight and noon, local time. Caches therefore load a replaced file within half
- * a day.
+ * Adds a version number to the URL. The number changes at midnight and noon, local time, so caches load a replaced file within
+ * half a day.
  */
 export function buildStrapiCDNURL(path: string): string {
   const now = new Date();

@@ -4,8 +4,8 @@ import { soon } from './front';
 type Options<Args extends unknown[]> = { delay_ms: number; fn: (...args: Args) => unknown };
 
 /**
- * Debounces `fn`. So that the last change is not lost, a pending call still runs after the component unmounts, and runs early
- * if the app leaves the foreground.
+ * Debounces `fn`. A pending call still runs after the component unmounts, and runs early if the app leaves the foreground, so
+ * that the last change is not lost.
  */
 export function useDebounce<Args extends unknown[]>({ delay_ms, fn }: Options<Args>) {
   const cancelPending = useRef<() => void>(null);

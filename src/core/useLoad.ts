@@ -5,9 +5,9 @@ import { useVisit } from './visit';
 type Options = { onFailure?: (failure: unknown) => void; isPageRefreshing?: boolean };
 
 /**
- * Loads data that a component keeps in its own state. It loads when `inputs` are set, and again when their values, the language
- * or the visit change. During a reload for a new visit, `hasAnswered` stays true. Stale replies are ignored. After a failure,
- * `retry` or a refresh of the page loads again.
+ * Loads data that a component keeps in its own state. The data loads when `inputs` are set, and again when the inputs, the
+ * language or the visit change. During a reload for a new visit, `hasAnswered` stays true. Stale replies are ignored. After a
+ * failure, the data loads again on `retry`, or when the customer refreshes the page.
  */
 export function useLoad<Reply>(
   inputs: unknown,

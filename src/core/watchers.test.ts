@@ -10,8 +10,8 @@ const read = createAction<string>('READ');
 const broken = new Error('Broken');
 
 /**
- * Starts the watchers in a new store. `reports` lists each reported error and the second of its report. The reducer throws if
- * `refuses` returns true for an error.
+ * Starts the watchers in a new Redux store. `reports` lists each reported error with its time, in seconds since the start. The
+ * reducer throws an error if `refuses` returns true for a reported error.
  */
 function start(watchers: Watcher[], refuses = (_failure: unknown) => false) {
   const began = Date.now();

@@ -3,7 +3,7 @@ const LONGEST_WAIT = 1000;
 
 type Task = () => unknown;
 
-/** Calls `task` after the next frame is rendered. Returns a function that cancels it. */
+/** Calls `task` after the next frame is rendered. Returns a function that cancels the call. */
 export function afterNextFrame(task: Task) {
   // Sets a timer in the callback of `requestAnimationFrame`, because the callback itself runs before the frame is rendered.
   let timer: ReturnType<typeof setTimeout>;

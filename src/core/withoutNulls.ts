@@ -1,4 +1,7 @@
-/** Matches a null entry in a list. It may also match inside a text, but the parser below leaves texts as they are. */
+/**
+ * Matches a null entry in a list. It may also match inside a text: `dropNullEntries` then parses the JSON, but leaves the text
+ * as it is.
+ */
 const NULL_ENTRY = /[[,]\s*null\s*[,\]]/;
 
 const withoutNullEntries = (_: string, value: unknown) =>
