@@ -13,8 +13,8 @@ import {
 import type { Analytics } from './types';
 
 /**
- * How many unsent messages are stored. About 350 messages (500 KB) fit into one request. The client would send each further
- * message in a separate request.
+ * The maximum number of stored unsent messages. About 350 messages (500 KB) fit into one request. The client would send each
+ * further message in a separate request.
  */
 const KEPT_MESSAGES = 300;
 

@@ -2,8 +2,8 @@ import { createHttpClient } from './httpClient';
 import type { Analytics } from './types';
 
 /**
- * Waits until the current task has ended, such as the handling of a tap, because a request would delay it. Timers keep the
- * messages in order.
+ * Returns a promise that resolves after the current task, such as the handling of a tap. A request during the tap would delay
+ * the app's reaction. Timers keep the messages in order.
  */
 const afterThisTask = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -28,7 +28,10 @@ export class CustomPropertiesPlugin extends Plugin {
   });
 }
 
-/** Forwards events without waiting for the attribution service, which may never reply. */
+/**
+ * Forwards events to the attribution service, which measures advertising. Does not wait for a reply, because the service may
+ * never reply.
+ */
 class AttributionPlugin extends AppsflyerPlugin {
   override async track(event: TrackEventType) {
     void attempt('Forwarding an event to the attribution service', () => super.track(event));

@@ -1,6 +1,6 @@
 import { attributionInAddress } from './inAddress';
 
-/** The URL with which the page was opened. `location` may already be different, because the navigator changes it. */
+/** The URL with which the page was opened. `location` may already contain another URL, because the navigator changes it. */
 const launchAddress = () => performance.getEntriesByType('navigation')[0]?.name ?? location.href;
 
 export const { attribution } = attributionInAddress(launchAddress);

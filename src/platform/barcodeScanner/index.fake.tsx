@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import type { BarcodeCameraProps } from './types';
 
-/** Finds no codes. In a test, `fireEvent(element, 'codes', ['…'])` simulates a scanned code. */
+/** A camera view that never finds a code. In a test, `fireEvent(element, 'codes', ['…'])` simulates a scanned code. */
 export const BarcodeCamera = (_props: BarcodeCameraProps) => <View testID="camera" />;

@@ -70,7 +70,7 @@ export const consent: Consent = {
   },
   shouldShowBanner: async () => !(await storedChoice()),
   showBannerUI() {
-    // Shows no banner if the customer has answered it while the app was waiting for `shouldShowBanner`.
+    // Shows no banner if the customer has already made a choice while the app was waiting for `shouldShowBanner`.
     if (!hasChosen) drawBanner();
   },
   async showPreferenceCenterUI() {

@@ -53,8 +53,8 @@ let announcement: ReturnType<typeof setTimeout> | undefined;
 const openViews = new Set<() => void>();
 
 /**
- * Updates the open web views once, after all cookies that change together are set. A web view with only some of the new cookies
- * would write its old ones back.
+ * Updates the open web views once, after all cookies that change together are set. If a web view received only some of the new
+ * cookies, it would write its old cookies back to the cookie store.
  */
 function announceRenewal() {
   clearTimeout(announcement);
@@ -66,8 +66,8 @@ function announceRenewal() {
 }
 
 /**
- * Counts how often cookies have changed, for a web view that has its own cookies. Returns undefined until such a web view may
- * open.
+ * Returns a number that changes when the app's cookies change. Use it for a web view that has its own copy of the cookies.
+ * Returns undefined until the cookies are restored, and such a web view may open.
  */
 export function useCookieRenewals(hasOwnCookies: boolean) {
   const [seen, setSeen] = useState(hasOwnCookies ? undefined : 0);
@@ -89,7 +89,8 @@ export const cookies: Cookies = {
     return isSet;
   },
   remove(url, name) {
-    // Forgets the cookie for all URLs. Otherwise `restoreCookies` could bring back the cookie of a customer who has left.
+    // Deletes the stored changes of this cookie for all URLs. Otherwise, `restoreCookies` could bring back the cookie of a
+    // customer who has left.
     for (const [key, step] of lastSteps) if (step.name === name) lastSteps.delete(key);
     return take(url, removal(url, name));
   },

@@ -1,6 +1,9 @@
 import { withoutQuotedInput } from '@/core/describeFailure';
 
-/** Matches the query of a URL. It may contain private data, such as a street, or the signature of a link to a tax document. */
+/**
+ * Matches a URL and its query. A query may contain private data, such as a street, or the signature of a link to a tax
+ * document.
+ */
 const QUERY = /(\bhttps?:\/\/[^\s"'<>?#]+)[?#][^\s"'<>]*/gi;
 const QUERY_FIELDS = ['http.query', 'http.fragment', 'query_string'];
 const MAX_DEPTH = 6;

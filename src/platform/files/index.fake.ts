@@ -1,6 +1,6 @@
 import type { Files } from './types';
 
-/** Everything is allowed and succeeds. In a test, change a result with `mockResolvedValueOnce`. */
+/** Grants every permission, and every function succeeds. In a test, change a result with `mockResolvedValueOnce`. */
 export const files = jest.mocked<Files>({
   checkPermission: jest.fn(async () => 'granted'),
   requestPermission: jest.fn(async () => 'granted'),

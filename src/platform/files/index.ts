@@ -4,7 +4,7 @@ import type { Files } from './types';
 const cache = new Map<string, string>();
 const privateAddresses: string[] = [];
 
-/** Downloads a file. A browser saves photos and documents in the same folder. */
+/** Saves a file in the browser's download folder. Photos and documents are both saved there. */
 const download = (name: string, content = cache.get(name)) =>
   attempt('Saving a download', () => {
     if (content === undefined) throw new Error('No such file');

@@ -1,4 +1,4 @@
-/** "denied": the app can ask again. "blocked": the user can change it only in the system settings. */
+/** "denied": the app can ask again. "blocked": the user can grant the permission only in the system settings. */
 export type LocationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export type Position = { latitude: number; longitude: number };

@@ -3,13 +3,13 @@ import { attempt, guard } from '../guard';
 import { inTurn } from './inTurn';
 import type { Keychain } from './types';
 
-// Splits a value into pieces of 500 characters. The store may refuse more than 2048 bytes, and a Thai letter takes three.
+// Splits a value into pieces of 500 characters. The store may refuse more than 2048 bytes, and a Thai letter takes three bytes.
 const PIECE = /[\s\S]{1,500}/gu;
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /**
- * A value is stored in pieces, in one of two banks. The head names the bank, and is written only after all pieces. An
- * interrupted write therefore keeps the old value.
+ * Says where a value is stored: in which of two banks, and in how many pieces. A new value is written to the other bank, and
+ * its head is written last. If the write is interrupted, the old value is therefore still valid.
  */
 type Head = { bank: 0 | 1; count: number };
 

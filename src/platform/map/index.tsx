@@ -5,7 +5,7 @@ import { STREETS, TILE } from './streets';
 import type { MapProps } from './types';
 
 const PIXELS_PER_DEGREE = 300_000;
-/** If the pointer moves fewer pixels than this, it is a tap and not a drag. */
+/** If the pointer moves fewer pixels than this, the gesture is a tap and not a drag. */
 const DRAG_FROM = 4;
 const LAYER = {
   position: 'absolute',

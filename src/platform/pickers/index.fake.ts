@@ -1,6 +1,6 @@
 import type { Pickers } from './types';
 
-/** The customer chooses no file. In a test, change this with `mockResolvedValueOnce`. */
+/** Simulates a customer who chooses no file. In a test, change this with `mockResolvedValueOnce`. */
 export const pickers = jest.mocked<Pickers>({
   takePhoto: jest.fn(async () => null),
   pickPhoto: jest.fn(async () => null),

@@ -13,7 +13,7 @@ export type PickFailure = { code: string; message: string };
 /** The error code if the app may not use the camera. */
 export const NO_CAMERA = 'permission';
 
-/** Null if the customer chose no file. */
+/** The result of a picker. Null if the customer chose no file. */
 export type Pick = { file: PickedFile } | { error: PickFailure } | null;
 
 /** Each function returns one file, as a copy that only the app can read. */

@@ -3,8 +3,8 @@ import type { Push } from './types';
 
 const { push: service, ...controls } = inMemoryPush(
   async () => globalThis.Notification?.permission === 'granted',
-  // Returns "unavailable", because a browser receives no push messages. An end-to-end test can set another status in the global
-  // variable `pushPermission`.
+  // Returns "unavailable", because a browser receives no push notifications. An end-to-end test can set another status in the
+  // global variable `pushPermission`.
   async () => ({ status: Reflect.get(globalThis, 'pushPermission') ?? 'unavailable' }),
 );
 

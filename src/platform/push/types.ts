@@ -29,7 +29,7 @@ export type Push = {
   addTrigger(key: string, value: string): void;
   removeTriggers(keys: string[]): void;
   hasPermission(): Promise<boolean>;
-  /** The system decides whether it shows its prompt. */
+  /** Asks the user for permission. The system decides whether it shows its prompt. */
   requestPermission(): Promise<PermissionAnswer>;
   onNotificationClick(listener: (notification: OpenedNotification) => void): () => void;
   onInAppMessageClick(listener: (actionId?: string) => void): () => void;

@@ -5,6 +5,6 @@
 export type ShareOutcome = 'offered' | 'copied' | 'failed';
 
 export type ShareSheet = {
-  /** Resolves when the share sheet has closed. */
+  /** Opens the share sheet. Resolves when the share sheet has closed. */
   share(message: string): Promise<ShareOutcome>;
 };

@@ -4,7 +4,9 @@ import { Screen, ScreenContainer } from 'react-native-screens';
 
 export const TabScreens = (props: ViewProps) => <ScreenContainer hasTwoStates {...props} />;
 
-/** The system removes a tab that is not chosen from the screen, but keeps its content mounted. */
+/**
+ * The screen of one tab. While another tab is chosen, the system does not display this screen, but its content stays mounted.
+ */
 export const TabScreen = ({ isChosen, children }: PropsWithChildren<{ isChosen: boolean }>) => (
   <Screen
     activityState={isChosen ? 2 : 0}

@@ -125,7 +125,8 @@ export function WebView({
             // Hides the loader if the URL has changed only within the page. Android then calls `onLoadStart`, but not
             // `onLoadEnd`.
             if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
-            // Shows the error again, because Android reports a server error before `onLoadStart`, which has just hidden it.
+            // Shows a server error again. Android reports the error before it calls `onLoadStart`, which has just hidden the
+            // error.
             if (failureAhead.current) fail(failureAhead.current);
             failureAhead.current = undefined;
           }}
