@@ -13,8 +13,8 @@ export type Story = {
   /** The feature flags that are on; all others are off. */
   flags?: readonly string[];
   /**
-   * `tap`, `focus` and `press` each name an element by its test identifier or its text. It is tapped, focused or held down
-   * before the screenshot is taken.
+   * `tap`, `focus` and `press` each name an element by its test identifier or its text. Before the screenshot, the element is
+   * tapped, focused or held down.
    */
   tap?: string;
   focus?: string;

@@ -26,7 +26,7 @@ export const componentKitTheme = {
   fonts: { heading: 'NotoSans', body: 'NotoSans', mono: 'NotoSans' },
 } as const;
 
-/** Usage: `<ThemeProvider value={componentKitTheme}>` */
+/** Provides the theme to all components inside: `<ThemeProvider value={componentKitTheme}>` */
 export const ThemeProvider = createContext(componentKitTheme);
 
 export const useTheme = () => use(ThemeProvider);

@@ -21,7 +21,7 @@ function Line(props: TextProps) {
 
 /**
  * One line of text. If the text is too long, its font shrinks before the text is cut off. Browsers do not support
- * `adjustsFontSizeToFit`, so `Line` measures the text itself. The `key` makes it measure again when the text changes. A nested
- * text with its own font size does not shrink.
+ * `adjustsFontSizeToFit`, so `Line` measures the text itself. The `key` makes `Line` measure again when the text changes. A
+ * nested text with its own font size does not shrink.
  */
 export const FittedLine = (props: TextProps) => <Line key={String(props.children)} {...props} />;

@@ -5,7 +5,7 @@ import { Pointer } from './Pointer';
 
 const POINTER = { width: 16, height: 11 };
 
-/** Shows a speech bubble in the normal layout of a screen. Its pointer points at the element above. */
+/** Shows a speech bubble in the normal layout of a screen. The bubble's pointer points at the element above the bubble. */
 export function GapView({
   children,
   gapColor = 'rgba(0,0,0,0.8)',

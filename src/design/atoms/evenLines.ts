@@ -7,6 +7,6 @@ import { Platform, StyleSheet, type TextStyle } from 'react-native';
 export const evenLines = { textBreakStrategy: 'balanced' } as const;
 
 export const { even } = StyleSheet.create({
-  // Only browsers need this style. Android uses the props above, and iOS supports neither.
+  // Only browsers need this style. Android uses the props in `evenLines`, and iOS supports neither.
   even: Platform.select({ web: { textWrap: 'balance' } as TextStyle, default: {} }),
 });

@@ -2,8 +2,8 @@ import { createContext, use, useEffect, useRef } from 'react';
 import { Dimensions, View, type ViewProps } from 'react-native';
 
 /**
- * Tells `InView` whether its screen is focused. Each screen provides this. Without a provider, `InView` does not measure or
- * report anything.
+ * Tells `InView` whether its screen is focused. Each screen provides this context. Without a provider, `InView` does not
+ * measure or report anything.
  */
 export const InViewContext = createContext({ enableInView: false });
 

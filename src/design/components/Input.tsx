@@ -202,7 +202,7 @@ const styles = StyleSheet.create({
   },
   focusedBox: { borderColor: colors.tds_global_color_red },
   faultyBox: { marginBottom: 0, borderColor: colors.tds_global_color_red_100 },
-  // No line height: with one, iOS does not centre the text and cuts off Thai tone marks.
+  // Sets no line height. With a line height, iOS does not centre the text and cuts off Thai tone marks.
   text: {
     ...fonts.style.tds_ui_font_body_regular,
     flex: 1,
@@ -213,7 +213,7 @@ const styles = StyleSheet.create({
   longHint: { fontSize: fontSizeGlobal.tds_global_font_size_13 },
   lines: { paddingTop: spaces.tds_global_space_12, textAlignVertical: 'top' },
   underLabel: { paddingTop: spaces.tds_global_space_18 },
-  // A margin instead of padding, so that scrolled lines do not overlap the label.
+  // Uses a margin instead of padding, so that scrolled lines do not overlap the label.
   linesUnderLabel: { paddingTop: 0, marginTop: spaces.tds_global_space_20 },
   disabledText: { color: colors.tds_global_color_grey_40 },
   label: {

@@ -4,7 +4,7 @@ import { Text } from '../atoms/Text';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 
-/** Some texts end a bold part with "<b>" by mistake. Replaces it with "</b>". */
+/** Replaces a closing "<b>" with "</b>", because some texts contain this mistake. */
 const closeMarks = (text: string) => text.replace(/<b>([^<]*)<b>/g, '<b>$1</b>');
 
 /** Splits a text into pieces to render inside a `Text`. The pieces between `<tag>` and `</tag>` get `style`. */

@@ -18,7 +18,7 @@ export type SliderProps<Item> = {
   autoplayInterval?: number;
   /** How many slides stay rendered. With 0, all slides stay rendered. */
   windowSize?: number;
-  /** The slider writes its scroll position here, counted in slides. */
+  /** Receives the slider's scroll position, counted in slides. */
   progress?: SharedValue<number>;
   onSnapToItem?: (index: number) => void;
   /** Called when a finger touches the slider, whether for a tap, a swipe or a scroll of the page. */

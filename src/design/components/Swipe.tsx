@@ -51,7 +51,7 @@ type Props = {
 type Side = -1 | 0 | 1;
 
 /**
- * A list row that the customer can swipe aside. This shows "Delete" on the right and, with `hasLeftAction`, another action on
+ * A list row that the customer can swipe aside. A swipe shows "Delete" on the right or, with `hasLeftAction`, another action on
  * the left.
  */
 export function Swipe({ children, hasLeftAction, onOpen, onChangeRef, ...actions }: Props) {
@@ -118,8 +118,8 @@ function SpokenAction({ title, onPress, close }: SwipeActionConfig & SwipeHandle
     close();
     onPress?.();
   };
-  // Both handlers are needed. iOS calls `onAccessibilityTap`; without it, iOS would tap the middle of the button, where the row
-  // is. Android calls `onPress`.
+  // Sets both handlers. iOS calls `onAccessibilityTap`; without this handler, iOS would tap the middle of the button, where the
+  // row is. Android calls `onPress`.
   return (
     <Pressable
       role="button"

@@ -33,15 +33,15 @@ type Props = ModalProps & {
   /** Set this if the caller itself hides the modal while another page is in front. `closeModals` then ignores the modal. */
   stepsAside?: boolean;
   /**
-   * Called instead of `onRequestClose` when a push notification or a link opens another page. With it, the modal closes even if
-   * the customer has typed something in it.
+   * Called instead of `onRequestClose` when a push notification or a link opens another page. With `onMakeWay`, the modal
+   * closes even if the customer has typed something in it.
    */
   onMakeWay?: () => void;
 };
 
 /**
- * Use this component instead of React Native's `Modal`. iOS can show a modal on top of another one, but not next to one that is
- * open or still closing. So on iOS, a modal waits until the previous one has closed.
+ * Use this component instead of React Native's `Modal`. On iOS, a screen or a modal can open only one modal at a time. A second
+ * modal therefore waits until the first one has closed.
  */
 export function SystemModal({ stepsAside, onMakeWay, visible = true, children, ...props }: Props) {
   const makeWay = onMakeWay ?? (() => leave(props));

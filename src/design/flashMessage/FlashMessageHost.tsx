@@ -14,7 +14,10 @@ type Shown = {
   id: number;
   options: FlashMessageOptions;
   leaving: boolean;
-  /** The lasting message (`autoHide: false`) that this message has replaced. It is shown again afterwards. */
+  /**
+   * The lasting message (`autoHide: false`) that this message has replaced. The lasting message appears again when this message
+   * ends.
+   */
   covered?: Shown;
 };
 
@@ -157,7 +160,7 @@ function MessageCard({ options, onPress, onButtonPress }: CardProps) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 0, right: 0, zIndex: 1000 },
-  // The card's own style moves it down, so this padding moves it up again.
+  // Compensates for `sharedStyles.flashMessage`, which moves a message down.
   atBottom: { justifyContent: 'flex-end', paddingBottom: spaces.tds_global_space_56 },
   card: {
     flexDirection: 'row',

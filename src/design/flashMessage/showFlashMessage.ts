@@ -47,8 +47,8 @@ export function appFlashMessageRef(host: FlashMessageHandle | null) {
 export function productSheetFlashMessageRef(host: FlashMessageHandle | null) {
   productSheetHost = host;
   if (!host || !appHost) return;
-  // The product sheet opens again when the customer returns to its screen. It may then cover a message, so the sheet takes the
-  // message over.
+  // Moves the visible messages from the main host to the product sheet, because the sheet covers the main host. A sheet opens
+  // again, for example, when the customer returns to its screen.
   const unfinished = appHost.handOver();
   if (unfinished.length > 0) appHost.hideMessage();
   unfinished.forEach(present);
@@ -56,7 +56,7 @@ export function productSheetFlashMessageRef(host: FlashMessageHandle | null) {
 
 /**
  * Returns the product sheet's host, but only while the sheet is visible. A hidden sheet keeps its host until the next render,
- * and a message in it would disappear.
+ * and the customer would not see a message there.
  */
 const openSheetHost = () =>
   storeFacade.getState()?.product.current.productDetailsModal.visible ? productSheetHost : null;

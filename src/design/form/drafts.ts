@@ -16,8 +16,8 @@ function setDraft(name: string, values?: FieldValues) {
 }
 
 /**
- * Clears the draft of a form that was saved. The empty draft stays as a mark, so that a form that is still open does not store
- * its values again.
+ * Replaces the draft of a saved form with an empty draft. The empty draft tells `useDraft` not to store the form's values again
+ * while the form is still open.
  */
 export const settleDraft = (name: string) => setDraft(name, {});
 const isSettled = (name: string) => Object.keys(draftOf(name) ?? { none: true }).length === 0;

@@ -32,7 +32,7 @@ export type FormInputProps<Values extends FieldValues> = Field<Values> &
   Omit<InputProps, 'inputId' | 'value' | 'ref'> & {
     inputId?: string;
     /**
-     * Converts the typed text before the form stores it, for example to mask a number. If it returns null, the change is
+     * Converts the typed text before the form stores it, for example to mask a number. If `format` returns null, the change is
      * ignored.
      */
     format?: (typed: string) => string | null;

@@ -1,6 +1,6 @@
 /**
- * Returns props for the input `name`. With them, the keyboard's arrows and return key move the focus to the previous and next
- * input in `order`.
+ * Returns props for the input `name`. With these props, the keyboard's arrows and return key move the focus to the previous and
+ * next input in `order`.
  */
 export function focusChain<Name extends string>(
   setFocus: (name: Name) => void,

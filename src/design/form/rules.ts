@@ -15,7 +15,7 @@ export const matches = (pattern: RegExp, message: string) =>
   must((text) => text.search(pattern) >= 0, message);
 
 type TextField = {
-  /** The error message for an empty text. Without it, the field is optional. */
+  /** The error message for an empty text. Without `required`, the field is optional. */
   required?: string;
   /** Checks the text without spaces at its start and end. The form still keeps the text as typed. */
   trim?: boolean;
@@ -37,10 +37,10 @@ export const textField = (field: TextField = {}) =>
       if (message) context.addIssue({ code: 'custom', message });
     });
 
-/** A checkbox that must be ticked. It shows no error message, but the form stays invalid without it. */
+/** A checkbox that must be ticked. Until then, the form is invalid, but no error message is shown. */
 export const ticked = () => z.literal(true, '');
 
-/** Fields without a rule are always valid. */
+/** Creates the schema of a form. Fields without a rule are always valid. */
 export const formSchema = <Shape extends z.ZodRawShape>(shape: Shape) => z.looseObject(shape);
 
 /** Returns the first error message of each invalid field. */

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * Ignores the click that a browser sends at the end of a drag with the mouse. Otherwise, it would press the row or picture that
- * was dragged.
+ * Ignores the click that a browser sends at the end of a drag with the mouse. Otherwise, the click would press the row or
+ * picture that was dragged.
  */
 export function ignoreNextClick() {
   if (Platform.OS !== 'web') return;

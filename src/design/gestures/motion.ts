@@ -2,5 +2,8 @@ import { Easing } from 'react-native-reanimated';
 
 /** The animation that moves an element to its final position after a drag. */
 export const SETTLE = { duration: 250, easing: Easing.out(Easing.cubic) };
-/** How much a fast swipe counts in addition to its distance: its speed times this number of seconds. */
+/**
+ * The speed of a swipe times this number of seconds is added to the distance of the swipe. A short but fast swipe therefore has
+ * the effect of a longer one.
+ */
 export const FLICK_REACH = 0.1;

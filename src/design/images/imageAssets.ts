@@ -1,7 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 
 const loaders = {
-  // Empty, error and app states
+  // Pictures for empty lists, errors, maintenance and required updates
   searchResults: () => require('@/core/assets/img/searchResults.png'),
   noFavouriteLists: () => require('@/core/assets/img/noFavouriteLists.png'),
   noFavouriteListItems: () => require('@/core/assets/img/noFavouriteListItems.png'),

@@ -6,12 +6,15 @@ import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
 
-/** If the window is lower than this, the picture is smaller, so that the button stays visible. */
+/** If the window's height is less than this, the picture is smaller, so that the button stays visible. */
 const FULL_PICTURE_FROM = 640;
 
 type Props = { image: keyof typeof imageAssets; title: string; text: string; testID?: string };
 
-/** A picture with a title and a text, in the middle of an otherwise empty area. They scroll if the area is too low for them. */
+/**
+ * A picture with a title and a text, in the middle of an otherwise empty area. The content scrolls if it does not fit into the
+ * area.
+ */
 export function Notice({ image, title, text, testID, children }: PropsWithChildren<Props>) {
   const isLow = useWindowDimensions().height < FULL_PICTURE_FROM;
   return (

@@ -38,7 +38,7 @@ export function Image(props: ImageProps) {
       isFramed ? styles.framed : style,
     ],
     onLoad({ currentTarget }: SyntheticEvent<HTMLImageElement>) {
-      // Changes the style directly, because a state would render each card of a list again.
+      // Changes the style directly, because a state update would render each card of a list again.
       if (props.hasBone) currentTarget.style.backgroundColor = 'transparent';
       onLoad?.({ source: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
       onLoadEnd?.();

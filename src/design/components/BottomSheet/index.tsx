@@ -133,7 +133,8 @@ function Sheet({
     paddingBottom: useSafeAreaInsets().bottom,
   };
   const backgroundColor = colors.withOpacity(colors.tds_global_color_black, backgroundOpacity || BASE_VEIL);
-  // A screen reader's user cannot drag the sheet. If there is no close button, the backdrop becomes the close button.
+  // Makes the backdrop a close button for screen readers if the sheet has no other close button. Their users cannot drag the
+  // sheet.
   const isOnlyWayOut = closeOnPressMask && !showCloseIcon && !showTopCloseButton;
   const closeButton = { role: 'button', 'aria-label': t('screens.close') } as const;
 

@@ -19,7 +19,7 @@ export function withBottomSheet<Props extends FocusProps>(Field: ComponentType<P
     };
     const onBlur = (event: BlurEvent) => {
       const state = keyboard?.get();
-      // Skips this if another input already has the focus.
+      // Reports the lost focus, unless another input already has the focus.
       if (state && state.target === event.nativeEvent.target) keyboard?.set({ ...state, target: undefined });
       props.onBlur?.(event);
     };

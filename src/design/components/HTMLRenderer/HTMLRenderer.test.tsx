@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { linking } from '@/platform/linking';
 import { HTMLRenderer } from '.';
-// Imported here, so that the first test does not have to wait for this file to compile.
+// Compiles `HTMLContent` before the first test, so that the test does not wait for it.
 import './HTMLContent';
 
 async function show(html: string) {

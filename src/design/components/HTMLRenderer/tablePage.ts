@@ -55,7 +55,7 @@ const SCRIPT = `
 
 /**
  * Returns an HTML page that shows one table. The page reports its height and the links that are tapped. Its content security
- * policy blocks all scripts but the first.
+ * policy blocks all scripts except the first one.
  */
 export const tablePage = (table: Node, fontFaces: string) => `<!doctype html><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">

@@ -25,7 +25,7 @@ export function ImageSlider({ imageUrls, rightRibbons, productStatus, listedHeig
   // can run.
   const [fullScreen, setFullScreen] = useState<boolean>();
   const hasAllPages = useLater();
-  // Shows the first picture if another variant of the product has fewer pictures.
+  // Shows the first picture if the chosen picture no longer exists, because another variant of the product has fewer pictures.
   const index = chosen < urls.length ? chosen : 0;
   const pages = { urls, index, onIndexChange: setChosen };
 

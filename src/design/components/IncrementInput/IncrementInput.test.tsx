@@ -9,7 +9,7 @@ import { formatValueBasedOnMultiplier, roundInputValueToNearestMultiplier } from
 
 const changed = jest.fn();
 
-/** A caller that accepts every quantity except 0. */
+/** Shows the stepper as a screen does, and accepts every quantity except 0. */
 function Caller({ value: first = 3, ...props }: Partial<IncrementInputProps>) {
   const [value, setValue] = useState(first);
   const [adjusted, setAdjusted] = useState(false);

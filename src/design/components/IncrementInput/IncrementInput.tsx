@@ -175,7 +175,7 @@ export function IncrementInput(props: IncrementInputProps) {
   );
 }
 
-/** Both buttons also hide the keyboard. This ends the typing, so the quantity is reported. */
+/** The bar above the keyboard. Both its buttons also hide the keyboard, which ends the typing and reports the quantity. */
 function StepperKeyboardBar(props: IncrementInputProps & { nativeID: string }) {
   const thenHideKeyboard = (action?: () => void) => () => {
     action?.();
@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
   pill: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.tds_global_color_grey_10 },
   overlay: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
   field: { flex: 1, height: '100%' },
-  // Not 0, because iOS sends no touches to a fully transparent view.
+  // Almost transparent, because iOS sends no touches to a fully transparent view.
   unseen: { opacity: 0.02, color: colors.tds_global_color_grey_10 },
   takesTaps: { pointerEvents: 'box-only' },
 });

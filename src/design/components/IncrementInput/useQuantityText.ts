@@ -80,8 +80,8 @@ export function useQuantityText(options: Options) {
       );
     }
     if (shouldUpdateOnEditing) return show(clamped(next, typed));
-    // If the customer removes the product, the draft is dropped first. Otherwise, hiding the keyboard would end the typing and
-    // report the minimum again.
+    // If the customer removes the product, the typed text is deleted first. Otherwise, hiding the keyboard would end the typing
+    // and report the minimum again.
     if (next === format(removal)) setDraft(undefined);
     else show(clamped(next, typed));
     Keyboard.dismiss();
@@ -100,8 +100,8 @@ export function useQuantityText(options: Options) {
   function endEditing() {
     reportTyped.current = undefined;
     if (draft === undefined) return;
-    // Reports nothing if the field is empty because the customer has left the app while typing. On Android, this closes the
-    // keyboard and ends the typing.
+    // Reports nothing if the field is empty because the customer has left the app while typing. On Android, leaving the app
+    // closes the keyboard and ends the typing.
     if (!text && isAway()) return setDraft(undefined);
     const typed = text || format(least);
     setDraft(undefined);

@@ -12,7 +12,7 @@ export function useStepperTooltip(hasReason: boolean) {
   const [stage, setStage] = useState<'closed' | 'keyboardLeaving' | 'settling' | 'open'>('closed');
   const keyboardShown = useRef(false);
   const openedByItself = useRef(false);
-  // Not `useIsFocused`, which would render every stepper of a screen again when the customer leaves the screen.
+  // Does not use `useIsFocused`, which would render every stepper of a screen again when the customer leaves the screen.
   const navigation = useNavigation();
 
   useKeyboardListeners({

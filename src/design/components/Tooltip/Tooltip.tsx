@@ -37,7 +37,7 @@ type Props = BubbleProps &
     isVisible?: boolean;
     autoCloseTime?: number;
     disabledAutoClose?: boolean;
-    /** Renders the anchor again above the tooltip's layer, so that the customer can still tap it. */
+    /** Renders a copy of the anchor on top of the tooltip's layer, so that the customer can still tap the anchor. */
     allowChildInteraction?: boolean;
     /** Shows the bubble inside this component, below the anchor, instead of in a layer over the screen. Use `GapView`. */
     modalComponent?: ComponentType<PropsWithChildren>;
