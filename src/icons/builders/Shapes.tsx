@@ -53,8 +53,8 @@ function resolve(props: ShapeProps, paints: Paints, scope: string): ShapeProps {
 }
 
 /**
- * Renders a drawing that is used inside another drawing. `place` sets its position and size. The `color` and `--name` values in
- * `place` replace its placeholders.
+ * Renders a drawing that is used inside another drawing. `place` sets the position and size of the inner drawing. The `color`
+ * and `--name` values in `place` replace the placeholders of the inner drawing.
  */
 function drawUsed(drawing: Drawing, place: ShapeProps, paints: Paints, scope: string): ReactElement {
   const { x, y, width, height, ...rest } = place;

@@ -1,7 +1,7 @@
 import { vector } from '../builders/vector';
 import * as art from '../drawings/tiers.generated';
 
-// The data of the loyalty campaigns refers to these icons by name.
+// Do not rename these icons: the data of the loyalty campaigns refers to them by name.
 export const TierNo = vector({ drawing: art.none, size: 30 });
 export const TierMember = vector({ drawing: art.member, size: 30 });
 export const TierBronze = vector({ drawing: art.bronze, size: 30 });
