@@ -6,12 +6,12 @@ import { isShown, showLanguage } from './translator';
 export const readStoredLanguage = () => keyValue.getItem(LANGUAGE_STORAGE_KEY);
 
 /**
- * Shows the app in the stored language, or else in the device's language, and returns it. If the Thai texts can't be loaded,
- * the app starts in English.
+ * Shows the app in the stored language or, if none is stored, in the device's language. Returns that language. If the Thai
+ * texts can't be loaded, the app starts in English.
  */
 export async function showStartLanguage(stored: string | null) {
   const language = toAppLanguage(stored || detectDeviceLocale());
-  // Skipped if the language is already displayed, because even a change to the same language renders every text again.
+  // Does nothing if the language is already displayed, because even a change to the same language renders every text again.
   if (!isShown(language)) await showLanguage(language).catch(() => console.warn('The texts did not load'));
   return language;
 }

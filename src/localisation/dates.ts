@@ -31,7 +31,7 @@ export type DateFormatter = (instant?: Instant | null) => string;
 
 /**
  * Returns an instant as date and time in Bangkok. Use the result only to read or format it, because it is a UTC value moved
- * ahead by 7 hours. Thailand has no daylight saving time, and Hermes reads time zone data slowly.
+ * ahead by 7 hours. Time zone data is not needed: Thailand has no daylight saving time, and Hermes reads such data slowly.
  */
 export const bangkokClock = (instant?: Instant | null): Dayjs =>
   dayjs(instant).utc().add(BANGKOK_HOURS_AHEAD, 'hour');
@@ -79,9 +79,9 @@ export function formatDateISOString(text: string): string {
 }
 
 /**
- * The time between now and `time`, in milliseconds. It is also positive for a future time, which was stored while the phone's
- * clock was wrong. Otherwise, such a time would not expire until the clock reaches it. An invalid time returns NaN, so every
- * comparison is false.
+ * Returns the difference between now and `time`, in milliseconds. The difference is never negative. A future time was stored
+ * while the phone's clock was wrong, and a negative difference would keep it valid until the clock reaches that time. An
+ * invalid time returns NaN, so every comparison is false.
  */
 const elapsedSince = (time: Instant) => Math.abs(Date.now() - dayjs(time).valueOf());
 
@@ -91,7 +91,10 @@ export const isPeriodPassed = (time: Instant, days: number): boolean => elapsedS
 export const isCacheExpired = (storedTime: Instant, minutes: number): boolean =>
   storedTime === '' || elapsedSince(storedTime) >= minutes * MINUTE;
 
-/** Whether data must be fetched again, because it is missing, older than its last update, or a week old. */
+/**
+ * Whether data must be fetched again: it is not stored, was stored before the service's last update (`updatedAt`), or is a week
+ * old.
+ */
 export const shouldTriggerApi = (storedTime: Instant, updatedAt: Instant): boolean =>
   storedTime === '' ||
   dayjs(storedTime).isBefore(updatedAt) ||

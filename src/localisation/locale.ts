@@ -6,8 +6,8 @@ import { currentLanguage, type TextKey, translator } from './translator';
 export { detectDeviceLocale, LOCALE, type Locale };
 
 /**
- * Whether the device's language is Thai. It does not change while the app runs. Use `isTHLocaleUsing` for the language that the
- * customer chose.
+ * Whether the device's language is Thai. The value does not change while the app runs. Use `isTHLocaleUsing` for the language
+ * that the customer chose.
  */
 export const isTHLocale = detectDeviceLocale() === LOCALE.TH;
 export const isENLocale = detectDeviceLocale() === LOCALE.EN;

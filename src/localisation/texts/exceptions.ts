@@ -51,10 +51,13 @@ export const latinInThai = [
   'orderTimelineStatus.label.orderCancelledByBuyer',
 ];
 
-/** Texts in the English table that have Thai letters, because each language is shown by its own name. */
+/** Texts in the English table that have Thai letters, because the name of the Thai language is always written in Thai. */
 export const thaiInEnglish = ['language.button.thaiLanguage', 'language.label.thai', 'more.label.language'];
 
-/** Parts of sentences that a screen joins. Those in `before` must begin with a space, those in `after` must end with one. */
+/**
+ * Parts of sentences that a screen joins. The texts in `before` must begin with a space, and the texts in `after` must end with
+ * a space.
+ */
 export const joined = {
   before: [
     'TMIDGeneration.labels.businessNamePostIntructions',

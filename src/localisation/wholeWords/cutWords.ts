@@ -20,7 +20,7 @@ const CUT_WORDS = `
   ร้าน|ค้า ราย|เดือน ราย|ละเอียด ลง|ทะเบียน ล่วง|หน้า ลุ้น|โชค เล็ก|น้อย เลข|ที่ แล้ว|ก|ลับ วัน|ทำการ วัน|ที่ สะ|สม ส่วน|ตัว ส่วน|บุคคล
   สั่ง|ซื้อ สิทธิ|ประโยชน์ สิน|ค้า สิ้น|สุด เส้น|ทาง หมด|อายุ หมวด|หมู่ อ่าน|เพิ่ม|เติม อีก|ครั้ง`;
 
-/** Longer words come first, because a word may begin with a shorter one. */
+/** The words that must not be split. Longer words come first, because a word may begin with a shorter one. */
 export const wordsInPieces = CUT_WORDS.trim()
   .split(/\s+/)
   .map((word) => word.split('|'))

@@ -18,8 +18,8 @@ export const WHOLE_WORDS = new RegExp(
   'g',
 );
 
-// The app's fonts contain this character, but not the usual word joiner. A missing character would be taken from another font,
-// which would shift the line.
+// An invisible character that prevents a line break. The usual word joiner is missing in the app's fonts. The browser or phone
+// would take it from another font, which would shift the line.
 const JOINER = '\u200D';
 
 /** Adds invisible characters that prevent line breaks inside words. Use it where styles can't do this. */
