@@ -37,8 +37,8 @@ export const getBasketV5PreviewAction = createAction('GET_BASKET_V5_PREVIEW');
 export const updateBasketStoreCodeAction = createAction('UPDATE_BASKET_STORE_CODE_ACTION');
 export const updateBasketStoreInfoAction = createAction('UPDATE_BASKET_STORE_INFO_ACTION');
 /**
- * Makes the service use this phone's store for the basket. Don't dispatch this action: call `bringBasketHere`, which also waits
- * until this is done.
+ * Moves the basket to the retailer's store that this phone uses. Don't dispatch this action: call `bringBasketHere`, which also
+ * waits for the result.
  */
 export const bringBasketHereAction = createAction('BRING_BASKET_HERE');
 export const writeBasketAction = createAction<{ data: StoredBasket }>('WRITE_BASKET_ACTION');
@@ -81,8 +81,8 @@ export const removeBasketItemAction = createAction<BasketLineKey>('REMOVE_BASKET
 export const setUnfinishedGroupAction = createAction<UnfinishedGroup | undefined>('SET_UNFINISHED_GROUP');
 export const updateBasketItemsAction = createAction<BasketItemsUpdate>('UPDATE_BASKET_ITEMS');
 /**
- * Records lines whose quantity the app has lowered automatically. The customer sees them before the payment. The list is
- * cleared when the customer leaves the basket.
+ * Records lines whose quantity the app has lowered automatically. The next press on "Make Payment" shows these lines to the
+ * customer. `forgetCutsAction` clears them.
  */
 export const noteCutsAction = createAction<QuantityAdjustment[]>('NOTE_BASKET_CUTS');
 export const noteLossAction = createAction<LocalBasket['loss']>('NOTE_BASKET_LOSS');

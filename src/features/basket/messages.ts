@@ -30,7 +30,8 @@ const LINE_ERROR_TEXTS = {
 
 /**
  * Returns the message for an error code, or undefined if the code is unknown. If the basket is full, the message contains the
- * maximum number of lines. If the app does not know it, this is the current number of lines (`lineCount`).
+ * maximum number of lines. If the app does not know the maximum, the message contains the current number of lines
+ * (`lineCount`).
  */
 export function mappingErrorTypeToMessage(code: string, lineCount: number) {
   const key = ownValue(LINE_ERROR_TEXTS, code);

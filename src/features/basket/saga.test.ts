@@ -183,7 +183,7 @@ describe.each([
     expect(app.quantities()).toEqual({ [rice.bareId]: 2, [salt.bareId]: 1 });
   });
 
-  test('loading waits until the store has changed, and then finds the products that the new store does not sell', async () => {
+  test('loading waits until the basket has moved to another store, and then finds the products that this store does not sell', async () => {
     const app = await startShopping({ remote, basket: { [fridge.bareId]: 1 } });
     const loadAction = linePath === '/v5/item' ? actions.getBasketV5Action : actions.calculateBasketAction;
     expect((await load(loadAction)).items).toHaveLength(1);
@@ -353,7 +353,7 @@ describe('adding a product', () => {
     expect(bodies('/v5/item')).toHaveLength(calls);
   });
 
-  test('a delayed preview is stored after the callbacks, and never replaces a later change', async () => {
+  test('if the preview is stored with a delay, the callbacks are called first, and a later change is not overwritten', async () => {
     const app = await startShopping({ remote: { [flags.SHOPPING_DELAY_BASKET_PREVIEW_WRITE]: true } });
     const onAddCallback = jest.fn(() => app.quantities());
     app.dispatch(actions.addBasketItemAction({ item: lineOf(rice, 1), onAddCallback }));
@@ -480,7 +480,7 @@ describe('loading', () => {
     await soon(() => expect(app.quantities()).toEqual({}));
   });
 
-  test('when signed out customers may not load the basket, a load still ends', async () => {
+  test('if customers must sign in to load the basket, a load without a sign-in still ends', async () => {
     await startShopping({
       signedIn: false,
       remote: { [flags.PREVENT_GET_BASKET_WITHOUT_LOGIN]: true },

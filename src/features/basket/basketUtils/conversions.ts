@@ -14,8 +14,8 @@ export function stockOf(product?: Stocked | null) {
 }
 
 /**
- * Returns the highest quantity that can be ordered (`most`). `limit` is only set if the reason is the limit per order, not the
- * stock.
+ * Returns the highest quantity that can be ordered (`most`). `limit` is set if this quantity is the limit per order. If the
+ * stock is lower, `limit` is undefined.
  */
 export function mostOf(product?: Stocked | null, known?: ProductQuantityLimit) {
   const stock = stockOf(product);
@@ -93,8 +93,8 @@ export const mapOrderLineItemToBasketLineItem = (lines: readonly OrderDetailsLin
   });
 
 /**
- * Rounds the quantity of an order's line to whole packs, at least 1, because it may be a weight. A text that is not a number is
- * returned unchanged.
+ * Rounds the quantity of an order's line to whole packs, at least 1, because the quantity may be a weight. A text that is not a
+ * number is returned unchanged.
  */
 export function roundOffDecimalQuantity<Quantity extends number | string>(
   quantity: Quantity,

@@ -8,8 +8,8 @@ type BasketPoints = Pick<Basket, 'skuBasedPromotions' | 'estimatedPointsDetails'
 
 /**
  * Returns how close the customer is to the points of a promotion. `isUsed` means that the promotion gives no more points: its
- * product is in the basket, but the service returns neither progress nor points for it. If the service has not returned any
- * promotions, `isUsed` is false.
+ * product is in the basket, but the service returns neither progress nor points for the promotion. If the service has not
+ * returned any promotions, `isUsed` is false.
  */
 export function getQorPointPromotionProgress(
   promotion: Promotion | null | undefined,

@@ -149,8 +149,8 @@ function kindGroups(
 }
 
 /**
- * Groups the lines by partner. `findBasketDropshipItemsByShopName` also finds parts of a name, so "Abc" would get the lines of
- * "Abc Home", too. The filter removes these.
+ * Groups the lines by partner. `findBasketDropshipItemsByShopName` also finds parts of a name, so "Abc" would also get the
+ * lines of "Abc Home". The filter removes these additional lines.
  */
 const partnerGroups = (lines: BasketLine[]): Group[] =>
   getShopNamesFromBasketItems(lines).map((name) => ({

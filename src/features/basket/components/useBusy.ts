@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * `run` starts the change. `isBusy` is true until the change has ended. Meanwhile, the button can show this and ignore further
- * presses.
+ * Returns `run`, which starts the change, and `isBusy`, which is true until the change has ended. Use `isBusy` to disable the
+ * button that starts the change.
  */
 export function useBusy(change: () => unknown) {
   const [isBusy, setBusy] = useState(false);

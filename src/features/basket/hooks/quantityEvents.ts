@@ -85,7 +85,10 @@ export function pageNameOf({ route, analytic }: Place, sourceEvent: string) {
   return getPageNameFromRecommendationDetail(getCurrentPageName(analytic.currentPage) ?? '', sourceEvent);
 }
 
-/** Describes how the customer found the product. It is stored for the analytics events of the basket and the checkout. */
+/**
+ * Describes how the customer found the product. This description is stored for the analytics events of the basket and the
+ * checkout.
+ */
 export function basketItemQuery(place: Place, { product, source }: Addition): BasketItemQuery {
   const { currentPage, carouselName, algorithm, isDiversifyResult } = place.analytic;
   const sourceEvent = sourceEventOf(place, source);

@@ -67,7 +67,7 @@ test("a delivery slot is cancelled; if the service can't be reached, its id stay
   app.dispatch(actions.setSlotReservationAction({ id }));
 
   const mend = backend.fault({ on: '/marketplace/', drop: true });
-  // The pauses between the tries are random, and may take nine seconds in total. This makes them short.
+  // The pauses between the tries are random, and may take nine seconds in total. The mock makes them short.
   const random = jest.spyOn(Math, 'random').mockReturnValue(0.01);
   app.dispatch(actions.cancelSlotReservationAction());
   await soon(() => expect(recorded).toHaveBeenCalled());

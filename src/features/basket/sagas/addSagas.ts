@@ -33,7 +33,7 @@ const PREVIEW_WRITE_DELAY_MS = 500;
 function* askToSignIn(request: AddBasketItemRequest) {
   coverSheet();
   yield* put(savePendingBasketItemAction(request));
-  // Not shown in the product sheet, because the sheet is closing and would hide the message.
+  // The message is not shown in the product sheet, because this sheet is closing and would hide the message.
   showBasketMessage('warning', translator.t('basket.message.basketBehindLogin'), { notShowInPDPModal: true });
   const zipcode = yield* select(selectMultiStoreZipcode);
   onPressLoginV2({ navigate, zipcode, prevRouteParams: { productId: request.item.productId } });
@@ -106,8 +106,8 @@ export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBa
 }
 
 export function* addPendingBasketItemSaga() {
-  // At the sign-in, the app forgets a location that it had only guessed. Waits until the customer has chosen one, because the
-  // basket needs a delivery area.
+  // At the sign-in, the app forgets a location that it had only guessed. Waits until the customer has chosen a location,
+  // because the basket needs a delivery area.
   yield* call(waitForLocation);
   const pending = yield* select(selectPendingBasketItem);
   if (!pending || !(yield* select(selectAccountAccessToken))) return;

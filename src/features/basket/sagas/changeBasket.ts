@@ -128,15 +128,15 @@ export function* changeHeldBasket(held: ServiceBasket, asked: BasketChange) {
     return false;
   }
 
-  // The basket as the customer has seen it. It may still have a voucher that a colleague has removed since.
+  // The stored basket, which the customer has seen. It may still have a voucher that was removed on another phone meanwhile.
   const { basket: shown } = yield* select(selectStoredBasket);
   const data = mapBasketData(updated);
   yield* put(writeBasketAction({ data }));
   yield* put(updateBasketSuccessAction());
   const hasCuts = cuts.length > 0 && !isQuiet;
   if (hasCuts) yield* put(noteCutsAction(cuts));
-  // If the app has changed several things automatically, shows only one message. A lost voucher comes first, because it costs
-  // the customer money.
+  // If the app has changed several things automatically, shows only one message. The message about a lost voucher has priority,
+  // because the loss costs the customer money.
   const isAsked = reduction !== 'stays' && !isCut;
   const loser = isAsked ? undefined : [before, shown].find((basket) => hasLostVoucher(basket, data.basket));
   if (loser) yield* tellLoss(loser);

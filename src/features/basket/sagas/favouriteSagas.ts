@@ -95,7 +95,7 @@ function* addAsGroup({ shoppingListItems }: FavouriteList, { isExpress }: Shoppe
   const items = shoppingListItems
     .filter(({ product }) => !isExpress || product.variants?.[0]?.isExpressDelivery)
     .map(({ product, quantity }) => ({ productId: getProductIdWithoutPrefix(product.id), quantity }));
-  // Reports the products that were left out above, because they have no express delivery.
+  // Reports whether some or all products were left out because they have no express delivery.
   const outcome = {
     ...ALL_ADDED,
     hasUnavailableItems: items.length < shoppingListItems.length,

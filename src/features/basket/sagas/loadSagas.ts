@@ -53,8 +53,8 @@ function* readPreview() {
 }
 
 /**
- * Loads the quantities for badges and product cards. Retries after a failure, because they would otherwise keep showing the old
- * quantities.
+ * Loads the quantities for badges and product cards. Retries after a failure, because the badges and cards would otherwise keep
+ * showing the old quantities.
  */
 export function* getBasketPreviewSaga() {
   if (yield* mayLoad()) yield* untilAnswered(readPreview);

@@ -25,7 +25,10 @@ import { TBasketEventMessage } from '../webPage/protocol';
 import { usePreviewSync } from '../webPage/usePreviewSync';
 import type { BasketScreenProps } from './types';
 
-/** The basket as a page of the retailer's website. The page changes the basket without the app. */
+/**
+ * Shows the basket as a page of the retailer's website. The app does not know what the customer changes on this page, so
+ * `usePreviewSync` loads the basket again.
+ */
 export function BasketWebView({ navigation, route }: BasketScreenProps) {
   const { dispatch, getState } = useStore<RootState>();
   const { directCheckoutProduct, directCheckoutQuantity } = route.params ?? {};
@@ -92,7 +95,7 @@ function useIdentity() {
   return !token || areCookiesSet;
 }
 
-/** Loads the page again each time it gets the focus, with the current location, stores and language. */
+/** Loads the web page again each time the screen gets the focus, with the current location, stores and language. */
 function useOpening(isDirectCheckout: boolean) {
   const { getState } = useStore<RootState>();
   const isFocused = useIsFocused();

@@ -8,12 +8,16 @@ import { basketChanges } from '../changes';
 import { broughtHere, isLightBasket } from '../sagas/heldLines';
 import { shopperOf } from '../shopper';
 
-/** How long a page waits at most until the basket has moved. If the service does not answer, the page itself shows an error. */
+/**
+ * The longest time that a web page waits for `bringBasketHere`. If the service does not answer, the web page itself shows an
+ * error.
+ */
 const PATIENCE_MS = 5000;
 
 /**
- * Moves the basket to this phone's store. Wait for this before a page of the retailer's website loads the basket. Otherwise,
- * the page may show the basket at a colleague's store: the service keeps only the last store that any phone has sent.
+ * Moves the basket to the retailer's store that this phone uses. Wait for this before a page of the retailer's website loads
+ * the basket. Another phone may have moved the basket to another store, because the service keeps only the last store that any
+ * phone has sent.
  */
 export const bringBasketHere = () => Promise.race([outcomeOf(bringBasketHereAction()), sleep(PATIENCE_MS)]);
 

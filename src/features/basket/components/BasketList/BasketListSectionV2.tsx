@@ -185,8 +185,8 @@ const styles = StyleSheet.create({
   seller: { flex: 1, gap: spaces.tds_global_space_2 },
   name: { height: 22, flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_6 },
   prices: {
-    // Wide enough for a free delivery with the struck-through fee. The delivery label next to the prices then always has the
-    // same number of lines.
+    // Wide enough for the struck-through fee and the word "Free". The width then never changes, so that the delivery label next
+    // to the prices always has the same number of lines.
     minWidth: 146,
     alignSelf: 'flex-start',
     alignItems: 'flex-end',

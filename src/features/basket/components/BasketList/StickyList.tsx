@@ -19,8 +19,8 @@ function pinnedIn<Row>(list: FlashListRef<Row>, headers: readonly number[]) {
 }
 
 /**
- * A list with sticky headers, for the browser. The library's own sticky header renders at every frame of a scroll. This one
- * only renders when it moves.
+ * A list with sticky headers, for the browser. The library's own sticky header renders at every frame of a scroll. The sticky
+ * header of `StickyList` only renders when its position or its content changes.
  */
 export function StickyList<Row>({ ref, stickyHeaderIndices: headers, onScroll, ...list }: Props<Row>) {
   const [index, setIndex] = useState(-1);

@@ -45,7 +45,7 @@ export function DeliveryLabel({ kind, shopName, onPress, ...window }: Props & { 
   return <LinkLabel {...labels[kind]()} onPress={onPress} />;
 }
 
-/** Shows the delivery dates of a section's bulky lines, above these lines, if the section also has other lines. */
+/** Shows the delivery dates of bulky products. This row separates the bulky lines of a section from its other lines. */
 export function DeliveryRangeSection({
   shopName,
   onPress,

@@ -64,8 +64,7 @@ export const areSameGroups = (one: LineGroups, other: LineGroups) =>
 
 /**
  * Combines up to three lines into one row of the list, because each row that is mounted or unmounted slows down scrolling. When
- * a line is deleted, the other lines keep their group and slot. Otherwise, a text field that is being edited would get another
- * product.
+ * a line is deleted, the other lines keep their group and slot, so that a text field that is being edited keeps its product.
  */
 export function groupLines(rows: ReturnType<typeof rowsOf>, former: LineGroups) {
   const places = new Map<string, Place>();

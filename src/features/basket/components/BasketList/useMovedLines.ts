@@ -2,12 +2,12 @@ import { useLayoutEffect, useRef } from 'react';
 import type { BasketSection } from '../../types';
 import type { LineHandlers } from './Line';
 
-/** How long a tap after a removal still counts as meant for the removed line. */
+/** How long after a removal the lines that have moved up ignore taps. */
 const NEXT_TAP_MS = 700;
 
 /**
- * After a line was removed, the lines below it move up. A tap right after that was meant for the removed line, so the moved
- * lines ignore it. A typed quantity is not ignored.
+ * After a line was removed, the lines below it move up. If the customer taps one of these lines right afterwards, the tap is
+ * ignored, because it was meant for the removed line. A typed quantity is not ignored.
  */
 export function useMovedLines(sections: BasketSection[], handlers: LineHandlers): LineHandlers {
   const last = useRef({ ids: [] as string[], moved: [] as string[], at: 0 });

@@ -53,7 +53,8 @@ export function QuantityArea(props: Props) {
   const adjusted = useFeatureToggle(REMOVE_BASKET_OOS_FRICTION) && quantityAdjusted;
 
   if (availabilityLabelEnabled && !isSellable && !isBelowMinimum) {
-    // The basket may refuse a product that is otherwise available, for example if an order contains too little alcohol.
+    // Shows "unavailable" if the basket refuses a product whose own status is "available", for example because the order
+    // contains too little alcohol.
     const told = status === ProductAvailability.available ? ProductAvailability.unavailable : status;
     return (
       <View {...accessibility(prefix)} style={styles.pill}>

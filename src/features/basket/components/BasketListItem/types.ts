@@ -36,7 +36,7 @@ export type BasketListItemProps<Line extends ListedLine = ListedLine> = {
   index?: number;
   /** The variant id of the line being edited. */
   editingItemId?: string;
-  /** Whether the line can't be bought. */
+  /** If true, the line can't be bought. */
   disabled?: boolean;
   disableCounter?: boolean;
   /** Whether the line has a variant. */

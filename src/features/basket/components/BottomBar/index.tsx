@@ -36,7 +36,7 @@ export type BottomBarProps = {
   isFreeShipping: boolean;
   missingAmountToFreeShipping?: number;
   minimumSpendAmount: number;
-  /** The minimum order value. Only set while the basket is below it. */
+  /** The minimum order value. Only set if the products cost less than this value. */
   minimumSpend?: string;
   voucher?: AppliedVoucher;
   voucherError?: string;

@@ -7,7 +7,7 @@ import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon } from '@/icons';
 
-// Shared by the voucher form and the points form.
+// The parts that the voucher form and the points form have in common.
 
 export function useFolding() {
   const [isOpen, setOpen] = useState(false);

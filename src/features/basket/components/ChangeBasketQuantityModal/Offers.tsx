@@ -20,7 +20,7 @@ import { InstallmentV2 } from '@/icons';
 import { PromotionTagIcon } from '@/icons/components/PromotionTagIcon';
 import { Routes } from '@/navigation/routes';
 
-/** Waits until the tab bar is hidden. Otherwise, the next page would be laid out twice. */
+/** How long to wait until the tab bar is hidden. If the next page opened earlier, it would be laid out twice. */
 const TAB_BAR_LEAVES_MS = 5;
 
 type Props = { product: ProductContract };

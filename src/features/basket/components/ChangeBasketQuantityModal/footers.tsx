@@ -31,7 +31,8 @@ export function InstallmentFooter({ product, count, onClose, children }: Props &
   async function buy() {
     if (getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW)) onClose();
     await outcomeOf(createDirectCheckoutAction({ product, productQuantity: count }));
-    // The customer may have closed this sheet and opened another one, which must stay open.
+    // Calls `onClose` only if this sheet is still open. Otherwise, `onClose` might close a sheet that the customer has opened
+    // since.
     if (isOpen()) onClose();
   }
 

@@ -58,7 +58,7 @@ export function CheckoutSummary(props: Props) {
             props.refundInProgress || props.refunded || props.loyaltyPointsTotal || installment,
           )}
           title={t('basket.label.total')}
-          // The total of an order may be undefined.
+          // The total of an order may be undefined. `undefined + addedFee` would be NaN.
           value={charged(total === undefined ? undefined : total + addedFee)}
           isPriceLoading={isPriceLoading}
         />

@@ -66,14 +66,14 @@ export function DeliveryBanner() {
       currentZipCode={useAppSelector(selectMultiStoreZipcode)}
       currentLocation={useAppSelector(selectMultiStoreLocation)}
       hasFailed={useAppSelector(lacksAddresses)}
-      // Also opens the list if the addresses could not be loaded. The list loads them again, and the customer can add one
-      // there.
+      // Also opens the address list if the addresses could not be loaded. The list loads the addresses again, and the customer
+      // can add an address there.
       onPress={navigateToAddressList}
     />
   );
 }
 
-/** Dims the screen except for the delivery address. Each customer sees this only once. */
+/** Dims the screen except for the delivery address. Each customer sees this hint only once. */
 export function AddressHint() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

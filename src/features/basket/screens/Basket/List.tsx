@@ -35,7 +35,7 @@ type Props = {
 const browseCategories = () => navigate(Routes.Shopping, { screen: Routes.HomePage });
 const refresh = () => void refreshBasket();
 
-/** The list with the sheets that its headers open. */
+/** The list of the basket's lines, with the sheets that the section headers open. */
 export function List({ basket, quantityAdjustedItems, loading, ...list }: Props) {
   const dispatch = useDispatch();
   const [request, setRequest] = useState<DeliveryInfoRequest>();

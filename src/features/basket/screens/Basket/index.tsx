@@ -77,8 +77,8 @@ function BasketInStep(props: BasketScreenProps) {
 
 function useStoreCodeRefresh(isOn: boolean) {
   const { dispatch, getState } = useStore<RootState>();
-  // Depends on the location's fields, not on the object: `getStoreCodesAction` stores a new object, which would start the
-  // effect again.
+  // The effect depends on the location's fields, not on the object: `getStoreCodesAction` stores a new object, which would
+  // start the effect again.
   const zipcode = useAppSelector((state) => selectMultiStoreLocation(state)?.zipcode);
   const subdistrict = useAppSelector((state) => selectMultiStoreLocation(state)?.subdistrict);
 
@@ -124,7 +124,7 @@ function useAddressLoads() {
   const token = useAppSelector(selectAccountAccessToken);
   const wantsAreas = useFeatureToggle(BASKET_DELIVERY_ADDRESS_ENABLED) && token;
   const lacksAreas = useAppSelector((state) => selectMultiStoreAreaList(state).length === 0);
-  // Loads the addresses even if the banner is off, because nobody can pay without an address.
+  // Loads the addresses even if the address banner is turned off, because nobody can pay without an address.
   useLoadWhen(token, () => getAddressesAction({ refresh: true }));
   useOnFocus((state) => {
     if (token && lacksAddresses(state)) dispatch(getAddressesAction({ refresh: true }));

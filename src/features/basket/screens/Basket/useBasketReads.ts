@@ -57,8 +57,9 @@ export function useBasketReads(isSignedIn: boolean) {
 }
 
 /**
- * Loads the basket again when the language changes, on any screen. Also loads it when the stores change while another screen is
- * open, so that the basket is up to date when the customer returns. If the basket is open, `useStoreCodeRefresh` does this.
+ * Loads the basket again when the language changes, on any screen. Also loads the basket when the retailer's stores for the
+ * delivery location change while another screen is open. The basket is then up to date when the customer returns. If the basket
+ * is open, `useStoreCodeRefresh` does this.
  */
 function useOtherLanguageOrStores(isInFront: boolean) {
   const language = useLanguage();
