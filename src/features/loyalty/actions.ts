@@ -181,7 +181,7 @@ export const getRedeemedTicketsForCampaignAction = createAction<PageRequest & { 
   'GET_REDEEMED_TICKETS_FOR_CAMPAIGN',
 );
 export const setRedeemedTicketsLoadingAction = createAction<boolean>('SET_REDEEMED_TICKETS_LOADING');
-/** Adds a page to the list. If `totalRecords` is `NOT_LOADED`, the page replaces the list. */
+/** Adds a page of tickets to the stored tickets. If `totalRecords` is `NOT_LOADED`, the page replaces them. */
 export const setRedeemedTicketsForCampaignAction = createAction<RecordPage<LuckyDrawTicket>>(
   'SET_REDEEMED_TICKETS_FOR_CAMPAIGN',
 );
@@ -209,7 +209,10 @@ export const setLuckyDrawDetailLoadingAction = createAction<boolean>('SET_LUCKY_
 export const setLuckyDrawDetailAction = createAction<Partial<LuckyDraw>>('SET_LUCKY_DRAW_DETAIL');
 
 export const getPromotionSuggestionAction = createAction('GET_PROMOTION_SUGGESTION');
-/** If true, sends the app's basket lines. If false, the service uses its own copy of the basket. */
+/**
+ * Loads promotions for the basket. If the payload is true, the app sends its basket lines. If it is false, the service uses its
+ * own copy of the basket.
+ */
 export const getPromotionSuggestionLiteAction = createAction<boolean>('GET_PROMOTION_SUGGESTION_LITE');
 
 export const getComplexPromotionAction = createAction<{ productIds: string[] }>('GET_COMPLEX_PROMOTION');

@@ -40,8 +40,8 @@ export function requiredField<Data, Field extends keyof Data & string>(result: R
 }
 
 /**
- * Returns one page of a list. If the field `list` is null, the page is empty. But if the reply also contains errors, throws
- * them.
+ * Returns one page of a list. `list` is the name of the field that contains the rows. If this field is null, the page has no
+ * rows. Throws if the reply contains errors instead of the rows.
  */
 export function pageOf<
   Data,

@@ -131,7 +131,9 @@ export const LOYALTY_FAQ: { question: TextKey; answer: TextKey }[] = [
   { question: 'loyalty.questions.fourth.question', answer: 'loyalty.questions.fourth.answer' },
 ];
 
-/** The steps of the tutorial about codes. Here and below, images are file names for `buildStrapiCDNURL`. */
+/**
+ * The steps of the tutorial about e-codes. The images here and in the constants below are file names for `buildStrapiCDNURL`.
+ */
 export const LoyaltyQorPointContent: {
   title: 'step_1' | 'step_2' | 'step_3';
   header_img: string;
@@ -186,7 +188,7 @@ export const LUCKY_DRAW_NO_DATA_IMAGES = {
 
 // Used by other features
 
-/** If a home category's slug contains this text, it opens the partner's lifestyle service. */
+/** A category on the home page opens the lifestyle service of the partner Ovilo if the category's slug contains this text. */
 export const OVILO = 'ovilo';
 
 /** The code formats that the scanner can read. */

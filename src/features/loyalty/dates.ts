@@ -3,8 +3,8 @@ import { isTHLocaleUsing } from '@/localisation/locale';
 import { getMonthName, type Translate } from './monthNames';
 import type { ExpiringPoints } from './types';
 
-// Functions with the parameter `t` also read the current language. After a change of language, components get a new `t`, so
-// React Compiler calls these functions again.
+// The functions with the parameter `t` also read the current language. Keep this parameter: `t` changes with the language, so
+// React Compiler calls the functions again and their texts are updated.
 
 /** Returns the year in the calendar of the current language. Thai uses the Buddhist era. */
 export const shownYear = (year: number) => String(isTHLocaleUsing() ? year + BUDDHIST_ERA_DIFFERENCE : year);
@@ -19,7 +19,7 @@ export const dayInBangkok = (day: string) => `${day.slice(0, 10)}T12:00:00+07:00
 export type DateText = string | null | undefined;
 
 /**
- * Converts a date without a time, so that the same day is displayed in every time zone. Returns null if there is no date, which
+ * Converts a date without a time, so that the same day is displayed in every time zone. Returns null if there is no date. Null
  * is formatted as "-".
  */
 export const shownInstant = (text: DateText) => (text?.length === 10 ? dayInBangkok(text) : text || null);

@@ -18,9 +18,7 @@ const TELLING = [
   clearAccountDataAction.type,
 ];
 
-/**
- * Clears all data of the default card as soon as another card is the default, so that no screen shows it for the wrong card.
- */
+/** Clears the old card's data when another card becomes the default card, so that no screen shows old data for the new card. */
 function* leaveCard() {
   let held = yield* select(selectCardNumber);
   while (true) {

@@ -18,7 +18,7 @@ export type RequestName =
   | 'achievements'
   | LEDGER_FILTER_NAME;
 
-/** `page` is the last page that was loaded, and `asked` the last page that was requested. */
+/** How far a list is loaded. `page` is the last page that was loaded, and `asked` the last page that was requested. */
 type Progress = { asked: number; page: number; hasEnded: boolean };
 const UNREAD: Progress = { asked: 1, page: 0, hasEnded: false };
 
@@ -41,7 +41,7 @@ export function* asRequest(name: RequestName, work: () => Generator, page?: numb
 /** `last` is the last page if one reply contains several pages. */
 type Page<Row> = { page: number; last?: number; rows: readonly Row[]; total: number };
 
-/** Stores which page of a list was loaded, and whether it was the last one. Call this before you store the rows. */
+/** Stores which page of a list was loaded, and whether the list has ended. Call this function before you store the rows. */
 export function* notePage<Row>(
   name: ListName,
   { page, last = page, rows, total }: Page<Row>,

@@ -31,7 +31,7 @@ const NO_PROMOTIONS: ComplexPromotion[] = [];
 export const getComplexPromotionBySku = (state: RootState, productId?: string) =>
   ownValue(getComplexPromotionData(state), productId)?.promoAdvice ?? NO_PROMOTIONS;
 
-/** True only while no promotions can be shown yet. */
+/** Whether a product's promotions are loading for the first time. During a reload, the stored promotions stay visible. */
 export function getComplexPromotionLoading(state: RootState, productId?: string) {
   const entry = ownValue(getComplexPromotionData(state), productId);
   return entry?.loading === true && entry.promoAdvice?.length === 0;

@@ -12,7 +12,8 @@ export function usePaging(name: RequestName, load: (page: number) => unknown) {
   return {
     ...progressOf(standing),
     /**
-     * Whether the first page is still loading. Until then, the Redux store may contain another list, or old rows of this one.
+     * Whether the first page is still loading. Until it is loaded, the Redux store may contain old rows, or the rows of another
+     * list.
      */
     isFirstPage: progress?.asked === 1 && standing !== 'loaded',
     onRetry: () => void load(progress?.asked ?? 1),

@@ -31,7 +31,10 @@ export async function getCustomerAchievementSaleV3(year = thisYear(), month = th
 export const getUserCampaigns = async (variables?: { eligibility?: boolean; registered?: boolean }) =>
   answered(await campaignServiceClient.query({ query: GET_USER_CAMPAIGNS, variables }));
 
-/** Returns undefined if the service refuses. The GraphQL client has already shown a message then. */
+/**
+ * Signs the customer up for a campaign. Returns undefined if the service refuses. The GraphQL client has already shown an error
+ * message then.
+ */
 export async function signupUserCampaign(campaignName: string) {
   const result = await campaignServiceClient.mutate({
     mutation: SIGNUP_USER_CAMPAIGN,
@@ -65,7 +68,10 @@ export const getUserCertificationList = (variables: { campaignName: string; card
     .then((result) => fieldOf(result, 'getListCertificateId'))
     .catch(recordFailure);
 
-/** Reports a failure without the service's error text, because this text may contain the digits and the checksum. */
+/**
+ * Checks the last digits of an identity number. Reports a failure without the service's error text, because this text may
+ * contain the digits and their checksum.
+ */
 export const verifyUserCertificateID = (variables: { data: VerificationIdInput }) =>
   userServiceClient
     .query({ query: VERIFY_CERTIFICATE_ID, variables })

@@ -10,7 +10,10 @@ const named = (name: string, campaigns: readonly UserCampaign[] = []) =>
 
 const { PELVAR_MONTHLY_2024, OSTELO_CLUB_MONTHLY_2024 } = CustomerCampaignName;
 
-/** Despite its name, `eligibleCampaignsButNotRegistered` also contains the campaigns that the member has joined. */
+/**
+ * Returns whether the member may join the Pelvar and Ostelo campaigns, and whether the member has joined them. Despite its
+ * name, `eligibleCampaignsButNotRegistered` also contains the campaigns that the member has joined.
+ */
 export function getLegalCampaignState({
   eligibleCampaignsButNotRegistered: eligible,
   registeredCampaigns,

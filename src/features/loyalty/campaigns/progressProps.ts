@@ -125,7 +125,10 @@ export function mapCampaignAchievementProgressSectionProps(
   };
 }
 
-/** The result is passed as a route parameter. So it contains the tier's name, but not its components. */
+/**
+ * Returns the content of a campaign's landing page. The content is passed as a route parameter, so it contains no React
+ * components.
+ */
 export function mapLoyaltyCampaignMegaLandingProps(
   record: CampaignSpending,
   t: Translate,
@@ -137,7 +140,7 @@ export function mapLoyaltyCampaignMegaLandingProps(
   );
 
   return {
-    /** The page uses this record to create its texts again when the language changes. */
+    /** The landing page uses this record to create its texts again when the language changes. */
     record,
     actualCampaignName: record.actualCampaignName,
     tiers: record.tiers,

@@ -33,7 +33,7 @@ export type CampaignDetails = {
   carousel?: { header: TextKey };
   initialPoints?: number;
   tiers: TierRow[];
-  /** The card after `tiers`: the campaign's own top tier (`REGULAR`), or the next campaign (`LEVEL_1`). */
+  /** The last tier, displayed after `tiers`: the campaign's own top tier (`REGULAR`), or the next campaign (`LEVEL_1`). */
   additionalTiers?: { REGULAR: TierRow[]; LEVEL_1: TierRow[] };
   terms: TextKey;
   challengeRules?: TextKey;
@@ -42,7 +42,7 @@ export type CampaignDetails = {
 /** A campaign that a member can join in the app. */
 export type SignUpInfo = CampaignDetails & {
   features: { title: TextKey; data: { text: TextKey }[] };
-  /** The example month is displayed after this feature, counted from 1. */
+  /** The position of the feature after which the example month is displayed, counted from 1. */
   progressImageIndex: number;
   staticProgressBar: ReturnType<typeof sampleMonth>;
   privacySetting: {

@@ -95,7 +95,7 @@ const selectHasFailed = (state: RootState) =>
     (name) => selectRequest(name)(state) === 'failed',
   );
 
-/** Shows whether campaigns are loading or have failed to load. Otherwise it would look as if there were none. */
+/** Shows a loading indicator while campaigns are loading, and a retry button if they could not be loaded. */
 function CampaignsState({ isEmpty }: { isEmpty: boolean }) {
   const dispatch = useDispatch();
   const { isLoading } = progressOf(useAppSelector(selectRequest('achievements')));
@@ -154,7 +154,7 @@ function SignUpOffers() {
   const registrations = useRegistrations();
   const store = useStore<RootState>();
 
-  // Clears `showSignUpModal` once the sign-up is open. Otherwise it would open again after a visit to the history tab.
+  // Clears `showSignUpModal` once the sign-up is open, or the sign-up would open again after a visit to the history tab.
   const isWishMet = [...programmes, ...registrations.map(({ campaignCode }) => campaignCode)].some(
     (name) => name === showSignUpModal,
   );

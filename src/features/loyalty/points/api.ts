@@ -18,7 +18,9 @@ export async function getUserLoyaltyPoints(accessToken: string) {
   return fieldOf(result, 'getPoints');
 }
 
-/** `month` has two digits. The service returns the latest month with this number. */
+/**
+ * Loads one month of the points history. `month` is a number with two digits. For "07", the service returns the latest July.
+ */
 export async function getLedgerList(accessToken: string, month: string, orderBy: string, type?: string) {
   const variables = { accessToken, month, orderBy, type };
   return (
@@ -57,7 +59,7 @@ export const getWelcomePointsRewardDetails = () =>
     .then((result) => answered(result)?.welcomeRewardsEarned)
     .catch(recordFailure);
 
-// The following functions report an error and return undefined.
+// `recorded` reports an error and returns undefined, but `recordFailure` throws the error again.
 
 export const recorded = (failure: unknown) => void trackError(failure);
 

@@ -34,8 +34,8 @@ function* redeemPointsSaga({ payload: { points } }: ReturnType<typeof redeemPoin
 }
 
 /**
- * Returns the points of a voucher that was created from points. Points that were applied in the basket are not returned,
- * because they were never deducted.
+ * Cancels a voucher that was created from points, and gives the points back to the customer. Points that were applied in the
+ * basket need no refund, because they were never deducted.
  */
 function* cancelLoyaltyVoucherSaga({ payload }: ReturnType<typeof cancelLoyaltyVoucherAction>) {
   const voucher = yield* select((state: RootState) => state.voucher.current);

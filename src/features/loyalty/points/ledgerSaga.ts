@@ -68,7 +68,10 @@ function* loadMonthByMonth(token: string) {
   return { months, isLimitReached: false };
 }
 
-/** Loads a page of the history. Each run updates all three lists, so another filter must start again at page 1. */
+/**
+ * Loads a page of the points history. Each run updates the lists of all three filters, so a newly chosen filter must start
+ * again at page 1.
+ */
 export function* getLoyaltyPointsHistorySaga({
   payload,
 }: ReturnType<typeof actions.getLoyaltyPointsHistoryAction>) {

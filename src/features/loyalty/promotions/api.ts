@@ -65,7 +65,10 @@ function itemLine(line: BasketProduct) {
 export const getPromotionLitePayload = (basket?: Pick<Basket, 'basketItems'>) =>
   basket?.basketItems?.map(itemLine) ?? [];
 
-/** Every requested product gets an entry, even without promotions. This removes stored promotions that have ended. */
+/**
+ * Groups the promotions by product. A product without promotions gets an empty list, which replaces its stored promotions that
+ * have ended.
+ */
 function byItem(tovakIds: string[], records: ComplexPromotion[], scope: string) {
   const entries = new Map(tovakIds.map((id) => [id, [] as ComplexPromotion[]]));
   for (const record of records) entries.set(record.itemId, [...(entries.get(record.itemId) ?? []), record]);
@@ -76,8 +79,8 @@ export const promotionScope = (language: Locale, storeCodes: string | string[]) 
   `${language} ${storeCodes}`;
 
 /**
- * Loads complex promotions and stores them. They are not stored by the caller's saga, because a newer request may cancel it. If
- * the language or the delivery area changes meanwhile, loads the promotions again. Never throws.
+ * Loads complex promotions and stores them. The caller's saga does not store them, because a newer request may cancel that
+ * saga. If the language or the delivery area changes meanwhile, loads the promotions again. Never throws.
  */
 export async function getComplexPromotion(tovakIds: string[]): Promise<ComplexPromotion[]> {
   const storeCodesNow = () => {

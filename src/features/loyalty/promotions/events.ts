@@ -24,7 +24,10 @@ export function trackClick(name: string, properties: EventProperties) {
 export const basketPageName = (routeName?: string) =>
   routeName === Routes.BasketMain ? Routes.Basket : Routes.BasketQorPointsPromotions;
 
-/** Uses the current route as the page name, because the sheets with these buttons are rendered outside all screens. */
+/**
+ * Tracks a press on a button of the basket's promotions. Reads the page name from the current route, because some of these
+ * buttons are in sheets outside all screens.
+ */
 export const trackBasketClick = (name: string, properties?: EventProperties) =>
   trackClick(name, {
     sourceEvent: Routes.BasketQorPointsPromotions,

@@ -9,7 +9,7 @@ type ComplexPromotionState = {
   kx9Promotions: Record<string, ComplexPromotionEntry>;
   showModal: boolean;
   selectPromotion: ComplexPromotion[];
-  /** A promotion shows how many days are left if there are fewer than this. */
+  /** A promotion shows its number of remaining days if that number is lower than `minimumDate`. */
   minimumDate?: number;
 };
 

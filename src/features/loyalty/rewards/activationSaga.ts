@@ -32,7 +32,8 @@ function showRefusal(sourceEvent: string, reason?: string) {
 type Answer = Awaited<ReturnType<typeof activateCode>>;
 
 /**
- * Activates a reward code. A code works only once, so if a reply is lost, the service refuses the next attempt as a duplicate.
+ * Activates a reward code. A code works only once, so the service refuses a second attempt after a lost reply. `sendNew` then
+ * looks for a new reward, to find out whether the first attempt has succeeded.
  */
 const activate = (code: string, cardNumber = '') =>
   sendNew<Answer, { name: string }>({
@@ -74,19 +75,19 @@ function* activateWelcomeCampingKitSaga({
       yield* put(actions.setShowWelcomeCampaignBannerAction(ActivateWelcomeCampaignResponseType.SUCCESS));
       yield* put(outcome(StatusEventType.SUCCESS));
     } else {
-      // The code may have been refused without an error.
+      // `reason` is undefined if the service refused the code without an error text.
       const reason = refusal?.error?.[isTHLocaleUsing() ? LOCALE.TH : LOCALE.EN];
       showRefusal(sourceEvent, reason);
       yield* put(actions.setShowWelcomeCampaignBannerAction(refusal?.code ?? ''));
       if (reason) yield* put(actions.setWelcomeCampaignResponseMessageAction(reason));
       yield* put(outcome(StatusEventType.FAILED));
-      // The first attempt may have succeeded although its reply was lost. So the points are loaded again.
+      // Loads the points again, because an earlier attempt with this code may have succeeded although its reply was lost.
       if (refusal?.code === ActivateWelcomeCampaignResponseType.DUPLICATE_ACTIVATION_ERROR)
         yield* put(actions.getCustomerLoyaltyPointsCountAction());
     }
   } catch (failure) {
     trackError(failure);
-    // The code may be activated although the request failed.
+    // Loads the points again, because the code may be activated although the request failed.
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
     if (!isRefusal(failure)) yield* put(actions.getRewardsForRewardCenterAction());
   } finally {

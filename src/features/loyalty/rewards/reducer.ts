@@ -62,7 +62,7 @@ const redeemVoucher = createReducer(
   { redeemVoucherList: [] as RewardVoucher[], loading: false, redeemVoucherPage: 1 },
   (builder) =>
     builder
-      // These two actions are never dispatched, because the reward center lists the vouchers instead.
+      // Unused: no code dispatches these two actions. The reward center stores the vouchers in `vouchersList`.
       .addCase(actions.setRedeemVoucherAction, assign('redeemVoucherList'))
       .addCase(actions.setRedeemVoucherPageAction, assign('redeemVoucherPage')),
 );

@@ -36,7 +36,7 @@ function useWorded(load: () => Action) {
   return isEnabled ? language : undefined;
 }
 
-/** Returns undefined until the campaigns are loaded in the current language. */
+/** Returns the campaigns that the member can sign up for, or undefined until they are loaded in the current language. */
 export function useAnsweredRegistrations() {
   const language = useWorded(getCustomerRegistrationAction);
   return useAppSelector((state) =>

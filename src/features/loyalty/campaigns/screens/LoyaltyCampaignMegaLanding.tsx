@@ -39,8 +39,8 @@ import { TIER_LIST_OSTELO, TIER_LIST_PELVAR, tierByCampaignName } from '../tiers
 type Landing = typeof Routes.LoyaltyCampaignMegaLanding | typeof Routes.LoyaltyCampaignMegaLandingV2;
 
 /**
- * Returns the tiers to display. The newer page shows the campaign's own tiers. Members who may join the next campaign see it in
- * place of the top tier.
+ * Returns the tiers to display. The older page shows the tiers of the Ostelo Club for all campaigns except Pelvar. On the newer
+ * page, members who may join the next campaign see that campaign in place of the top tier.
  */
 function tierCards(
   { campaignName, eligibleForNextLevel, nextLevelCampaign }: CampaignContent,

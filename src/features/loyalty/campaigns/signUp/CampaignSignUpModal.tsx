@@ -29,7 +29,7 @@ const { CAMPAIGN_SIGN_UP_DETAILS, QVL_VERIFICATION, PDPA_TERMS_AND_CONDITION } =
 type Opener = {
   isVisible: boolean;
   onClose: () => void;
-  /** Called after the last step, and after `onClose`. */
+  /** Called after the last step. `onClose` is called first. */
   onConfirm: () => void;
 };
 
@@ -57,7 +57,8 @@ function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetail
   const onUnmount = useEffectEvent(() => {
     if (!isVisible) return;
     dispatch(dropTicksAction());
-    // Shows a message if the sheet was unmounted because its campaign has ended, not because the customer has left.
+    // Shows a message if the sheet was unmounted because its campaign has ended, but not if the customer has left the screen or
+    // logged out.
     if (navigation.isFocused() && selectAccountAccessToken(getState()))
       showText('info', 'loyalty.signUpCampaign.isOver');
   });

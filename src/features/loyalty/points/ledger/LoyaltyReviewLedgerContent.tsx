@@ -45,7 +45,7 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   const { hasFailed, isFirstPage, onRetry } = usePaging(isPaged ? filter : ALL, (asked) =>
     dispatch(ask(asked)),
   );
-  // The list also loads again when the language changes, because `lastUpdated` is stored as text.
+  // `useLoadWhen` also reloads the list when the language changes. This is necessary because `lastUpdated` is stored as text.
   useLoadWhen(token, () => ask(1), [cardNumber, isPaged && filter]);
 
   // Until the first page of this filter is loaded, the list may contain entries from another filter's request.

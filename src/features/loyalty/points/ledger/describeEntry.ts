@@ -19,10 +19,13 @@ function getChannelName(channel: string | null | undefined, t: Translate) {
 }
 
 type Kind = {
-  /** Displayed instead of the channel. */
+  /** The title of the row. Without a `title`, the row shows the sales channel. */
   title?: TextKey;
   badge?: [BADGE_VARIANTS, TextKey];
-  /** Displayed instead of the order number. If null, neither is displayed. */
+  /**
+   * Returns the text below the title. Without `reference`, the row shows the order number. If `reference` is null, the row has
+   * no text below the title.
+   */
   reference?: null | ((entry: LedgerEntry, t: Translate) => string);
 };
 
@@ -31,7 +34,7 @@ function orderOrReference({ debit, reference_id, event_id }: LedgerEntry, t: Tra
   return event_id ? t('loyalty.ledger.orderNumber', { orderId: event_id.split('-')[0] }) : '';
 }
 
-/** Displayed instead of the order number. */
+/** The texts that replace the order number in the ledger rows of these campaigns. */
 const EVENT_NAMES_ENHANCEMENT = {
   FRESH_FOOD_CAMPAIGN: 'loyalty.ledger.event_name_enhancement.fresh_food',
   DRY_FOOD_CAMPAIGN: 'loyalty.ledger.event_name_enhancement.dry_food',

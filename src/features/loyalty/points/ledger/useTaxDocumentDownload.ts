@@ -8,7 +8,7 @@ import { trackError } from '@/tracking/trackError';
 import { getTaxDocumentAction } from '../../actions';
 import type { TaxDocument } from '../../types';
 
-/** Sends no token, because the URL is signed and may belong to another company. */
+/** Downloads a file. Sends no access token, because the URL is signed and may belong to another company. */
 async function downloadAsBase64(signedUrl: string) {
   const response = await sendRequest(signedUrl, FILE);
   if (!response.ok) throw new Error(`The address of the tax document answered ${response.status}`);
@@ -28,7 +28,7 @@ export function useTaxDocumentDownload() {
       .then((content) => savePdfToStorage(content, `${documentId.split('.')[0]}.pdf`))
       .then(({ isSavedPdf }) => {
         if (isSavedPdf) showSuccess(`${MESSAGES}.downloadSuccessful`);
-        // On iOS, this only means that the customer has closed the share sheet.
+        // On iOS, `isSavedPdf` is also false if the customer has closed the share sheet, so no error is shown.
         else if (Platform.OS !== 'ios') showFailure(`${MESSAGES}.failed`);
       })
       .catch((failure) => {

@@ -35,7 +35,7 @@ function preloadPictures() {
   for (const name of names) void prefetch(buildStrapiCDNURL(name));
 }
 
-/** Explains where customers get codes. */
+/** Explains where customers get e-codes, and how they use them. */
 export function LoyaltyQorPointTutorial({ visible, onClose }: SheetProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -34,8 +34,8 @@ export const PromotionsSkeletonLoading = () => (
 );
 
 /**
- * Loads the promotions again after the basket has changed. Several quick changes cause only one request. It is sent even if the
- * customer has left the basket meanwhile.
+ * Loads the promotions again after the basket has changed. Several quick changes cause only one request. The request is sent
+ * even if the customer has left the basket meanwhile.
  */
 function useFreshSuggestions() {
   const dispatch = useDispatch();
@@ -75,7 +75,8 @@ export function PromotionProgressBarCard({
   const shown = promotionSuggestions?.filter(({ showOnBasket }) => showOnBasket);
   useFreshSuggestions();
 
-  // Renders no skeleton if no promotions will be loaded. Otherwise, the prices below would move down, and then up again.
+  // Renders no skeleton if no promotions will be loaded, because the prices below the skeleton would first move down and then
+  // up again.
   if (!isEnabled || !hasCard) return null;
   if (isLoading) return <PromotionsSkeletonLoading />;
   if (shown?.length === 0) return null;

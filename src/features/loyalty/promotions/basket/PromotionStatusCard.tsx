@@ -43,7 +43,7 @@ export function PromotionStatusCard({ promotion }: { promotion: PromotionSuggest
   );
 }
 
-/** Promotions of which only one applies at a time. */
+/** Shows a group of promotions. Only one promotion of the group applies at a time. */
 export function GroupCampaignsProgress({
   groupPromotions: group,
 }: {

@@ -18,7 +18,7 @@ import { LoyaltyQorPointTutorial } from './LoyaltyQorPointTutorial';
 
 type Props = { onSuccess?: () => void; containerStyle?: StyleProp<ViewStyle> };
 
-/** A form where members with a default card turn an e-code into a promotion. */
+/** The form for an e-code. Only members with a default card see this form. */
 export const RedeemCode = (props: Props) =>
   useAppSelector(selectHasDefaultTovakMemberCard) ? <Form {...props} /> : null;
 

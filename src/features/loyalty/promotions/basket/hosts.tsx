@@ -1,4 +1,4 @@
-// The basket's web page opens these sheets by changing the loyalty state in the store.
+// The sheets that the basket's web page can open. The web page opens a sheet by changing the loyalty state in the Redux store.
 import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/core/storeHooks';
 import {

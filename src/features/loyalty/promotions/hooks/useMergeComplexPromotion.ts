@@ -65,7 +65,8 @@ export function useMergeComplexPromotion(
     .map(describePoints);
   const plain = collections.filter(({ type }) => type === CollectionType.PROMOTION);
 
-  // Hides the plain promotions if a promotion in the list says the same.
+  // Hides the plain promotions if a points promotion or a complex promotion replaces them. A plain promotion whose title
+  // contains "point" is only replaced by a points promotion.
   const isAboutPoints = plain.some(({ title, titleAlt }) =>
     (isThai ? titleAlt : title)?.toLowerCase().includes('point'),
   );

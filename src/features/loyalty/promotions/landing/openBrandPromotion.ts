@@ -10,7 +10,7 @@ import { Events, trackClick } from '../events';
 
 type Navigate = AppNavigation['navigate'];
 
-/** Returns undefined if a brand's promotion does not support this kind of target. */
+/** Returns a function that opens the target of a brand's promotion, or undefined if this kind of target is not supported. */
 export function getBrandPromotionOnPressFromTarget(
   { targetType, collectionName, pageHandle, externalPageUrl }: BrandPromotionModel['target'],
   navigate: Navigate,

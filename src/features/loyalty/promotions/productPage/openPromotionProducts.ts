@@ -16,7 +16,10 @@ import type { PromotionListParams } from '../types';
 const asList = (route?: { name: string; params?: object }) =>
   route?.name === Routes.PromotionPLP ? (route.params as PromotionListParams | undefined) : undefined;
 
-/** Returns the parameters of the promotion's list if it is the current screen, below the product sheet. */
+/**
+ * Returns the route parameters if the current screen is the product list of a promotion. The product sheet may cover this
+ * screen.
+ */
 export const listInFront = () => asList(getCurrentRoute());
 
 function openAsSearch({ title, titleAlt }: CollectionContract, navigation: AppNavigation) {

@@ -63,7 +63,7 @@ export function useComplexPromotionRequest(key: string | undefined) {
   const askedIn = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  // The timer keeps running after the page has closed, because the product's card also shows the promotions.
+  // The timer keeps running after the product page has closed, because the product's card in a list also shows the promotions.
   useEffect(() => {
     clearTimeout(timer.current);
     if (areHeld) askedIn.current = scope;

@@ -28,7 +28,7 @@ const CHANNEL_TEXTS: Record<string, TextKey> = {
   [LOYALTY_REWARD_CENTER_TAG_NAME.ONLINE]: 'loyalty.rewardCenter.myRewardsTab.onlineText',
 };
 
-/** Opens the reward's content page. */
+/** A press on the card opens the reward's content page. */
 export function RewardCard({ reward, isOver }: { reward: Reward; isOver: boolean }) {
   const { t } = useTranslation();
   const navigation = useNavigation<AppNavigation>();

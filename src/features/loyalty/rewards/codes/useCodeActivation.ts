@@ -33,7 +33,10 @@ function useAttempt(form: string) {
   };
 }
 
-/** The state and the handlers that all code forms share. Analytics events contain the screen that shows the form. */
+/**
+ * Returns the state and the handlers that all code forms share. `sourceEvent` and `pageName` tell the analytics events where
+ * the form is.
+ */
 export function useCodeActivation(sourceEvent: string, pageName?: string) {
   const dispatch = useDispatch();
   const tovakCard = useDefaultCardNumber();
@@ -46,7 +49,7 @@ export function useCodeActivation(sourceEvent: string, pageName?: string) {
 
   return {
     attempt,
-    /** Clears the result of this form. If another form has sent a code since, its result stays. */
+    /** Clears the displayed result, unless another form has sent a code since. */
     triggerInitialCall() {
       if (selectCodeActivation(store.getState()).sentFrom === form)
         dispatch(setShowWelcomeCampaignBannerAction(ACTIVATE));

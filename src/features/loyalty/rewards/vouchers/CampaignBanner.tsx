@@ -8,7 +8,10 @@ const BADGES = [
   ['expiring', BADGE_VARIANTS.EXPIRING],
 ] as const;
 
-/** Shows the most important state of a campaign, for example that it is sold out. Renders nothing if there is none. */
+/**
+ * Shows the most important state of a campaign, for example that it is sold out. Renders nothing if the campaign has no special
+ * state.
+ */
 export function CampaignBanner({ campaign }: { campaign: RewardCampaign }) {
   const { t } = useTranslation();
   const badge = BADGES.find(([state]) => campaign[state]);

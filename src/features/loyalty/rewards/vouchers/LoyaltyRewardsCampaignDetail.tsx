@@ -72,7 +72,8 @@ function useVouchers({ id }: RewardCampaign, tovakCard: string) {
   }, [dispatch, tovakCard]);
 
   return {
-    // Leaves out the vouchers of other campaigns. They are loaded if a purchase ends after the customer has left its page.
+    // Leaves out the vouchers of other campaigns. These vouchers are loaded if a purchase on another campaign's page ends after
+    // the customer has left that page.
     held: vouchers.filter((voucher) => !voucher.campaignId || voucher.campaignId === id),
     isLoading: !!tovakCard && request === 'loading',
     hasFailed: !!tovakCard && request === 'failed',
@@ -137,7 +138,8 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
   const errorType = useAppSelector(selectRedeemVoucherError);
   const isBuying = useAppSelector(selectRequest('purchase')) === 'loading';
   const [isAsking, setAsking] = useState(false);
-  // Whether the customer has bought something on this page. Before that, `errorType` belongs to a late reply for another deal.
+  // Whether the customer has bought something on this page. Until then, an `errorType` can only come from the purchase of
+  // another deal.
   const [hasBought, setBought] = useState(false);
   const offer = {
     campaignId: campaign.id,

@@ -40,7 +40,7 @@ test('shows a voucher as used when the customer closes it after a shop has scann
   }
   const enlarge = await screen.findByTestId('voucher_enlarge');
   await step(() => fireEvent.press(enlarge));
-  // Finds the voucher by its id, because the purchase sheet may still be closing.
+  // Finds the enlarged voucher by its test id, because the purchase sheet, which is also a modal, may still be closing.
   const shown = await screen.findByTestId('scannable_voucher');
   backend.fault({
     on: 'fetchCampaignVouchers',
