@@ -71,7 +71,9 @@ async function placeOrder() {
   return { total: Number(total?.replace(',', '')), tell };
 }
 
-/** The bank confirms the payment and the order is placed, but the checkout page does not learn about it. */
+/**
+ * Places the order in the sample back end, as after the bank's confirmation. The checkout page gets no message about the order.
+ */
 function bankPays(
   id = '',
   payment: Purchase['payment'] = { channel: 'Credit card/Debit card', state: 'paid' },

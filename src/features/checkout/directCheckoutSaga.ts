@@ -128,8 +128,8 @@ function* checkoutOf(
 function* buy(request: DirectCheckoutRequest, address: FullMailingAddress, isStillHere: () => boolean) {
   const { checkout } = yield* race({
     checkout: call(checkoutOf, request, address),
-    // Stops waiting for the reply when the customer leaves the product. Otherwise, their next purchase would have to wait for
-    // this reply.
+    // Stops waiting for the reply when the customer leaves the product page, or their next purchase would have to wait for this
+    // reply.
     left: call(function* () {
       while (isStillHere()) yield* take('*');
     }),
@@ -144,7 +144,7 @@ export function* createDirectCheckoutSaga({
   payload: request,
 }: ReturnType<typeof createDirectCheckoutAction>) {
   const isStillHere = watchProduct();
-  // Hides the message that asked for an address. It would cover the next page.
+  // Hides the message about choosing an address, because the message would cover the next page.
   if (request.selectedAddress) hideMessage();
   try {
     const isSignedIn = yield* findSignedIn();
@@ -161,8 +161,8 @@ export function* createDirectCheckoutSaga({
     return false;
   } catch (failure) {
     trackError(failure);
-    // If the service reports that too little stock is left, closes the screen above the product page. The product page shows
-    // the remaining stock.
+    // If the service reports that too little stock is left, closes the screen that covers the product page. The product page
+    // shows the remaining stock.
     const isAboveProduct = request.selectedAddress || request.prevRoute === Routes.InstallmentDetails;
     if (isAboveProduct && String(failure).includes(BELOW_MINIMUM_PRICE) && isStillHere()) goBack();
     yield* readAfter(failure);

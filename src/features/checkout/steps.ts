@@ -23,7 +23,10 @@ import { setCheckoutAction, startCheckoutProcessAction } from './actions';
 import { getCheckoutCustomAttributes } from './customAttributes';
 import type { CheckoutStart, CreatedCheckout } from './types';
 
-/** Whether the GraphQL client has already shown a message. It shows one if a mutation got no reply or an invalid reply. */
+/**
+ * Whether the GraphQL client has already shown an error message. The client shows a message if a mutation got no reply or an
+ * invalid reply.
+ */
 const isToldByClient = (failure: unknown) =>
   isUnanswered(failure) || ServerError.is(failure) || ServerParseError.is(failure);
 
@@ -53,8 +56,8 @@ export function* chosenAddress() {
 type Address = FullMailingAddress | null | undefined;
 
 /**
- * Loads the address again, because a colleague may have corrected it, for example the street. If the address has moved to
- * another area, returns the old version: the basket belongs to the stores of the old area.
+ * Loads the address again, because a colleague of the customer may have corrected it, for example the street. If the address
+ * has moved to another area, returns the old version: the basket belongs to the stores of the old area.
  */
 function* asCorrected(address: Address): SagaGenerator<Address> {
   if (!address) return address;
@@ -124,7 +127,7 @@ export function* commonInput(
   };
 }
 
-/** Stores the new checkout and opens its page. Returns false, and does neither, if the customer has already left the screen. */
+/** Stores the new checkout and opens its page. If the customer has already left the screen, does nothing and returns false. */
 export function* openCheckout(
   { id, checkoutURL }: CreatedCheckout,
   isDirectCheckout: boolean,

@@ -11,8 +11,8 @@ export type CheckoutState = {
   /** Whether the checkout buys one product directly, not the basket. */
   isDirectCheckout?: boolean;
   /**
-   * The checkouts whose page was opened, by id, until the customer is told about the order or the search for it has ended. Only
-   * this field is stored on the device.
+   * The state of each checkout whose page was opened, by the checkout's id. A checkout is removed once the app knows whether an
+   * order was placed. Only this field is stored on the device.
    * - `open`: the page is open.
    * - `atBank`: the page is open, and the customer is at their bank.
    * - `left`: the page was closed before the payment.
