@@ -16,7 +16,7 @@ import type {
   SearchResponse,
 } from './types';
 
-/** Starts a new search and cancels the running one. Without a query, it only resets the search. */
+/** Starts a new search and cancels the running search. Without a query, it only resets the search. */
 export const getSearchResultActionV2 = createAction<SearchQuery | undefined>('GET_SEARCH_RESULT');
 /**
  * Loads a further page, or loads a tab of a shopping list in advance. The running search continues, unless this action requests

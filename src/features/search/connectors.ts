@@ -149,7 +149,8 @@ export const personaliseRequest = () =>
 export type MultiListRequest = { query: string; isMultiSearch: boolean };
 
 /**
- * Sends a search for each query. With `isMultiSearch`, the reply is only cached under its query. Otherwise, the reply is shown.
+ * Sends a search for each query. If `isMultiSearch` is true, the reply is only cached under its query. If false, the reply is
+ * shown.
  */
 export function nextSearchQueryRequest(requests: readonly MultiListRequest[]) {
   const { filterParamsV2, sortByV2: sortBy } = currentSearch();

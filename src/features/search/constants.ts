@@ -106,7 +106,7 @@ export const CHANNELS_ATTRIBUTE = {
   VIEW_ALL_PRODUCTS: 'viewAllProducts',
 } as const;
 
-/** Filters that define a list. They don't count as filters that the customer chose. */
+/** Filters that define a list. The number of filters that the customer chose does not include them. */
 export const FiltersBlackList: string[] = [
   FILTER_ATTRIBUTES.STORE_CODE,
   FILTER_ATTRIBUTES.STORE_CODES,

@@ -120,7 +120,7 @@ async function openFiltered(kind: Kind) {
   return shown();
 }
 
-// Runs in both orders, so that each kind of list is once above and once below every other kind.
+// Runs in both orders, so that each kind of list is opened once before and once after every other kind.
 test.each([
   ['in their order', kinds],
   ['the other way round', kinds.toReversed()],

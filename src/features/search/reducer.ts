@@ -77,7 +77,7 @@ const noListContext: Partial<SearchData> = {
   sellerName: undefined,
 };
 
-/** Values that belong to the whole app, not to a single search. They stay when another search replaces the current one. */
+/** Values that belong to the whole app, not to a single search. They stay when a new search replaces the current search. */
 const appWide = ({
   topBrandKeywords,
   trendingNowKeywords,
@@ -196,7 +196,7 @@ const data = createReducer(NO_SEARCH, (builder) =>
     .addCase(actions.setIsMultiListSearchAction, assign('isMultiListSearch'))
     .addCase(actions.updateMultiListSearchResultAction, assign('multiListSearchResult'))
     .addCase(actions.setMultiListSelectedQuery, assign('multiListSelectecQuery'))
-    // Nothing dispatches the next actions, because `startListAction` sets all these values at once.
+    // Nothing dispatches the next six actions, because `startListAction` sets all these values at once.
     .addCase(actions.setOutOfStockProductsAction, assign('outOfStockProducts'))
     .addCase(actions.setCategoryNameAction, assign('categoryName'))
     .addCase(actions.setSubCategoryCollection, assign('subCategoryCollection'))

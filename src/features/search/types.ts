@@ -159,7 +159,8 @@ export type SearchEventData = {
 };
 
 /**
- * Keywords in lower case that were either submitted or found products. When both are true, the keyword moves to the history.
+ * Keywords in lower case that were either submitted or found products. A keyword that was submitted and found products moves to
+ * the history.
  */
 export type PossibleKeywords = Record<string, 'PENDING_REQUEST' | 'FOUND_RESULTS'>;
 

@@ -13,7 +13,7 @@ const FOLLOW = { duration: 300 };
  * a tab bar.
  */
 export function AboveKeyboard({ children }: PropsWithChildren) {
-  // Browsers have no `Keyboard.metrics`. There, the keyboard makes the window smaller.
+  // Browsers have no `Keyboard.metrics`, and need no height, because there the keyboard makes the window smaller.
   const [openKeyboardHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
   const keyboardHeight = useSharedValue(openKeyboardHeight);
   const { bottom } = useSafeAreaInsets();

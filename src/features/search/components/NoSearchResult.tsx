@@ -23,7 +23,7 @@ type Props = {
   onPressSearchInAllCategories?: () => void;
   /** Whether the search page shows this message while the customer is typing. */
   fromSearchStart?: boolean;
-  /** Whether highlighted products are shown above, which leaves less room for the picture. */
+  /** Whether highlighted products are shown above the message. There is then less room for the picture. */
   isCompact?: boolean;
 };
 

@@ -5,7 +5,7 @@ import { fonts } from '@/design/tokens/fonts';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
-/** Styles for both search boxes: the one to type in, and the one that opens the search page. */
+/** Styles for both search boxes: the box to type in, and the box that opens the search page. */
 export const boxStyles = StyleSheet.create({
   box: {
     flex: 1,

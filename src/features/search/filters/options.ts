@@ -5,8 +5,8 @@ import { currentLanguage, type TextKey } from '@/localisation/translator';
 import { FILTER_ATTRIBUTES as ATTRIBUTES, CHANNELS_ATTRIBUTE, SortBy } from '../constants';
 import type { SearchFacet, SearchResponse } from '../types';
 
-// Components must pass the language and the flags to the functions in this file. Otherwise, the React compiler caches the first
-// result, which is wrong after the language or a flag changes.
+// Components must pass the language and the flags to the functions in this file. Without these arguments, the React compiler
+// caches the first result, which is wrong after the language or a flag changes.
 
 export type FilterOption = { title: TextKey; attributeId: string; multiSelection: boolean };
 export type SortOption = { value: SortBy; label: TextKey };

@@ -13,7 +13,7 @@ import {
 import type { AppliedFilter, FacetStats, SearchFacet } from '../types';
 import { parentPathOf, valuesOf } from './appliedFilters';
 
-/** `label` is either a text to show or a translation key. */
+/** A value that the customer can choose for a filter. `label` is either a text to show or a translation key. */
 export type Choice = SearchFacet['items'][number];
 export type CategoryFilterItem = Choice & { items: Choice[] };
 

@@ -99,8 +99,8 @@ function useChips(search: SearchData, language: Locale, isImpersonal?: boolean) 
       language,
     );
   }
-  // The chips for brand and stock are hidden if they offer no choice. Promotion lists (`isImpersonal`) are short, and always
-  // show the stock chip.
+  // Hides the chips for brand and stock if they offer no choice. Promotion lists (`isImpersonal`) always show the stock chip,
+  // because these lists are short.
   const narrowing = isImpersonal ? [getBrandMode(language)] : [getBrandMode(language), AVAILABILITY];
   const needsFacet: string[] = search.result ? narrowing : [];
   return offered()
@@ -171,7 +171,7 @@ export function useQuickFilters(search: SearchData, options: Options) {
     const before = search.filterParamsV2;
     dispatchAll(setPersonalise(personalise), resetSortAction(SortBy.RELEVANCE));
     applyQuickFilter(withValues(scope, PERSONALISED, [String(personalise)]));
-    // Starts a search only if the filters are unchanged. A change of the filters has already started one.
+    // Starts a search only if the filters are unchanged, because a change of the filters has already started a search.
     if (currentSearch().filterParamsV2 === before) personaliseRequest();
     if (!personalise) showNormalOrderMessage();
   }

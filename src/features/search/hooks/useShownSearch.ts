@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useCategoryInTree } from '@/features/catalogue/hooks/useCategoryInTree';
 import type { SearchData } from '../types';
 
-/** The search of the list that contains the component. */
+/** Provides the search of a product list to the components in this list. */
 export const ListSearch = createContext<SearchData | undefined>(undefined);
 
 /** The search with its category name in the current language. */
@@ -13,8 +13,8 @@ export function useTranslatedSearch(search: SearchData): SearchData {
 }
 
 /**
- * Returns the search of the list that contains the component. All parts of a list must use this hook, because the Redux store
- * may contain the search of another list that covers this one.
+ * Returns the search of the list in which the component is rendered. All parts of a list must use this hook: if another list
+ * covers this list, the Redux store contains the search of the other list.
  */
 export function useShownSearch() {
   const own = use(ListSearch);

@@ -12,7 +12,7 @@ const lastItemOf = (text: string) => text.slice(text.lastIndexOf(',') + 1);
 export const getMultiSearchValue = (chips: readonly string[], typed: string) =>
   [...chips, ...(typed ? [typed] : [])].join(',');
 
-/** Splits a shopping list into keywords. If keywords differ only in upper and lower case, only the first one is used. */
+/** Splits a shopping list into keywords. If keywords differ only in upper and lower case, only the first of them is used. */
 export function getMultiListQueries(list: string) {
   const items = list.split(',').map((item) => item.trim());
   const lowerCase = items.map((item) => item.toLowerCase());
@@ -43,7 +43,10 @@ export function getMultiListSearchRegex() {
   }
 }
 
-/** The two tabs to load in advance: the previous and the next one. For the first and the last tab, the two nearest ones. */
+/**
+ * Returns the two tabs to load in advance: the previous tab and the next tab. For the first and the last tab, returns the two
+ * nearest tabs.
+ */
 export function getSelectedQueryIndex(index: number, lastIndex: number) {
   if (index === 0) return { previousIndex: 1, nextIndex: 2 };
   if (index === lastIndex) return { previousIndex: lastIndex - 2, nextIndex: lastIndex - 1 };

@@ -79,7 +79,7 @@ export function onPressMultiSearch(index: number, selectedIndex: number, pageNam
   if (Math.abs(index - selectedIndex) === 1 && isAsFetched && shown?.keyword && !lacksProductInfo(shown))
     dispatchAll(actions.setMultiListSearchResultAction({ query: shown.keyword, result: shown }));
 
-  // This also cancels a running request for the previous tab.
+  // Removes the result of the previous tab, and cancels its request if that is still running.
   dispatchAll(actions.clearProductSearchResultAction());
   if (!isUnrefined)
     dispatchAll(

@@ -59,7 +59,8 @@ function* getSameDayDelivierySaga() {
   }
 }
 
-// Only the latest request counts. A slow reply for the previous store or language must not replace the current one.
+// Only the latest request counts, because a slow reply for the previous store or language must not replace the current
+// keywords.
 export const keywordSagas = [
   onLatest(getSearchTrendingKeywordsResultAction, getSearchTrendingKeywordsSaga),
   onLatest(getSameDayDeliveryAction, getSameDayDelivierySaga),

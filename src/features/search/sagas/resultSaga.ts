@@ -86,8 +86,8 @@ function joined(reply: SearchResponse, page: number, earlier: SearchHit[] = []):
 
 function* storePage(query: SearchQuery, reply: SearchResponse) {
   const { result, facetsV2, isGlobalSearch } = yield* select(selectSearchData);
-  // If the Redux store has no filter choices yet, uses those of any reply, even for a filtered list. Otherwise, the filter
-  // sheet would be empty.
+  // If the Redux store has no filter choices yet, stores the choices of any reply, even for a filtered list, because the filter
+  // sheet would be empty without them.
   if (facetsV2.length === 0 || shouldReturnFacets(query.filters, isGlobalSearch))
     yield* put(actions.setFacetsV2Action(parseFacets(reply)));
 
@@ -144,7 +144,7 @@ function* getSearchResultSagaV2(query: SearchQuery, list: List) {
     yield* endLoading();
     yield* completeHits(query, reply, state);
 
-    // Read the state again, because a screen may set its analytics data just after it starts the search.
+    // Reads the state again, because a screen may set its analytics data just after it starts the search.
     const now = yield* select(selectState);
     if (!now.search.data.isCallSearchPerform) return;
     yield* put(
@@ -168,7 +168,7 @@ function* getSearchResultSagaV2(query: SearchQuery, list: List) {
   }
 }
 
-/** Loads a tab of a shopping list in advance. The visible list does not change, even if this fails. */
+/** Loads a tab of a shopping list in advance. The visible list does not change, even if loading fails. */
 function* prefetch(query: SearchQuery) {
   try {
     const state = yield* select(selectState);

@@ -132,7 +132,7 @@ export function FilterSelectionListV2({
 
 /**
  * Sub-categories in two levels. Ticking a parent also ticks all its children. A parent is shown as ticked if all its children
- * are.
+ * are ticked.
  */
 export function CategoryFilterSelectionList({
   attributeId,

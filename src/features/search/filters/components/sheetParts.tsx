@@ -52,7 +52,7 @@ export function useChosenInSheet<Choice>(isOpen: boolean) {
   return [chosen, setChosen] as const;
 }
 
-/** A sheet as high as the screen. Its content mounts again each time the sheet opens. */
+/** A sheet with the height of the screen. Its content mounts again each time the sheet opens. */
 export function FullSheet({
   visible,
   onDismiss,

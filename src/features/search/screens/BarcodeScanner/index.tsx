@@ -25,8 +25,8 @@ import { trackSearchEvent } from '../../events';
 import { getNumberResultFoundSelector, hasCameraPermissionValue } from '../../selectors';
 
 /**
- * Whether the app may use the camera. The permission is checked each time the customer returns to the app. If it is missing,
- * the app asks for it.
+ * Whether the app may use the camera. The permission is checked each time the customer returns to the app. If the permission is
+ * missing, the app asks the customer for it.
  */
 function useCameraPermission() {
   const { checkCameraPermission, requestCameraPermission } = usePermissions();
@@ -61,7 +61,7 @@ function searchBarcode(code: string, pageName: string) {
 
 function BarcodeScannerContainer({ navigation, route }: ScreenProps<typeof Routes.BarcodeScanner>) {
   const isGranted = useCameraPermission();
-  // Whether a code was scanned. Later scans are ignored, because the camera reports a code repeatedly while the code is
+  // Whether a code was scanned. Only the first scan counts, because the camera reports a code repeatedly while the code is
   // visible.
   const hasScanned = useRef(false);
 
@@ -70,7 +70,7 @@ function BarcodeScannerContainer({ navigation, route }: ScreenProps<typeof Route
     if (!code || hasScanned.current) return;
     hasScanned.current = true;
     searchBarcode(code, route.params?.pagename ?? getCurrentPageName(route.name));
-    // Replace the screen in one step. If the home page had focus in between, it would clear the search.
+    // Replaces the screen in one step. If the home page had focus in between, it would clear the search.
     navigation.replace(Routes.Search, { redirectFromBarCode: true, barcode: code });
   }
 

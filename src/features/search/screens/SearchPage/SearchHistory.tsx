@@ -153,8 +153,7 @@ export function SearchHistoryNew({ pageName, isFromMultiListSearch, onPress }: P
 }
 
 /**
- * Marks the search input as focused while the keyboard is open. The keyboard is ignored if it belongs to a sheet or to another
- * screen.
+ * Marks the search input as focused while the keyboard is open, unless the keyboard belongs to a sheet or to another screen.
  */
 function useFocusFollowsKeyboard(isListOpen: boolean) {
   const isFocused = useIsFocused();

@@ -60,7 +60,7 @@ function searchFor(keyword: string, isSubmitted: boolean, lastKeyword: string) {
   const isThere = keyword === lastKeyword && (newSearchRequest || result?.keyword === keyword);
   if (isLongEnough && (!isThere || filterParamsV2?.seller))
     refine(keyword, autoCorrect, autoCategorise, true);
-  // Each keystroke shows the loader. Hide it again if no search is running.
+  // Hides the loader if no search is running, because each keystroke shows the loader.
   else dispatchAll(actions.setSearchLoaderAction(newSearchRequest));
 
   dispatchAll(
@@ -108,8 +108,7 @@ export function SearchInputV2({
 
   if (text !== followed) {
     setFollowed(text);
-    // `text` is trimmed. Do not replace the typed text if only spaces differ, or the customer could not type a space between
-    // two words.
+    // Keeps the typed text if only spaces differ. `text` is trimmed, so the customer could not type a space between two words.
     if (typed.trim() !== text) setTyped(text);
   }
 

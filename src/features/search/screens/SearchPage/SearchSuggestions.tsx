@@ -17,7 +17,8 @@ import { ArrowTopLeftIcon, TreeMenuIcon } from '@/icons';
 import type { SuggestionPress } from './usePageActions';
 
 /**
- * Loads suggestions for a text. Replies for older texts are ignored. After a failure, the previous suggestions stay visible.
+ * Loads suggestions for a text. A late reply for an older text is not shown. After a failure, the previous suggestions stay
+ * visible.
  */
 function useQuerySuggestions(text: string) {
   const [hits, setHits] = useState<QuerySuggestionHit[]>([]);

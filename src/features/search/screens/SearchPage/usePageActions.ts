@@ -129,7 +129,7 @@ export function usePageActions(text: string) {
         actions.setSearchValueActionV2(query),
         actions.setEventDataAction(suggestionEvent(SOURCE.AUTOCOMPLETE_CLICK, press)),
       );
-      // Search for the suggestion, so that the products below and "See all" match the text in the input.
+      // Searches for the suggestion, so that the products below and "See all" match the text in the input.
       refine(query, false, currentSearch().autoCategorise, true);
     },
 
