@@ -59,7 +59,7 @@ export const deleteFileActionV2 = createAction<StoredDocument>('DELETE_FILE_V2')
 export const getFileAction = createAction<{ key: string }>('GET_FILE');
 export const removeDownloadedFilesAction = createAction('REMOVE_DOWNLOADED_FILES');
 export const getFileListAction = createAction('GET_FILE_LIST');
-/** Stores the list of the customer's documents. Null removes the list and cancels one that is still loading. */
+/** Stores the list of the customer's documents. Null removes the list and cancels a request that is still loading the list. */
 export const setDocumentsAction = createAction<UserDocument[] | null>('SET_DOCUMENTS');
 export const updateUserDocumentActionV2 = createAction<DocumentRecordUpdate>('UPDATE_USER_DOCUMENT_V2');
 export const setTMIDGenerateErrorAction = createAction<string>('SET_TMID_GENERATE_ERROR');

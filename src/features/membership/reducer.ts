@@ -18,7 +18,7 @@ const noCards: AccountLinkageState = {
 
 /**
  * Stores the cards of a reply. Each request returns different fields, so the other fields of earlier replies are kept. The
- * newest reply decides which cards exist and which one is the default.
+ * newest reply decides which cards exist and which card is the default.
  */
 function holdCards(state: AccountLinkageState, told: readonly TovakMembership[]) {
   const cards = told.map((card) => ({ ...state.cards.find(({ id }) => id === card.id), ...card }));
@@ -34,7 +34,7 @@ export const accountLinkageReducer = createReducer(noCards, (builder) =>
       holdCards(state, payload?.map((card) => ({ isNew: false, ...card })) ?? []);
       if (state.cards.length === 0) state.isToastVisible = false;
     })
-    // Also resets `isSyncCardTriggerd`. Otherwise the next customer's cards would not be checked.
+    // Also resets `isSyncCardTriggerd`, because the next customer's cards would not be checked while it is true.
     .addCase(clearAccountDataAction, () => noCards)
     .addCase(actions.setAccountLinkageToastVisible, assign('isToastVisible'))
     .addCase(actions.setIsMembershipCardsReadyAction, assign('isMembershipCardsReady'))
@@ -55,8 +55,8 @@ export const businessReducer = createReducer(businessState, (builder) =>
 );
 
 /**
- * The finished business record that the service has not received yet. It is separate from the record that is being edited,
- * because analytics reads that record, and opening the form again empties it.
+ * The finished business record that the service has not received yet. The record that the customer is editing is stored
+ * separately: analytics reads that record, and opening the form again empties it.
  */
 const nothingUnsent = { record: null as UnsentBusiness | null };
 
@@ -82,7 +82,8 @@ export const memberIdReducer = createReducer(noMemberId, (builder) =>
     .addCase(clearAccountDataAction, () => noMemberId),
 );
 
-// These actions are never dispatched: the address for a member id is entered on the account's web pages.
+// This state never changes, because no code dispatches its actions. Customers enter the address for a member id on the
+// account's web pages.
 const noAreas = {
   provinceDistrictListData: null as ProvinceDistrict[] | null,
   provinceSubDistrictList: null as Area[] | null,

@@ -25,11 +25,11 @@ export function selectCardsStanding(state: RootState): Standing {
   const { cards, isCheckingForExistingCards, isMembershipCardsReady, apiTriggeredDttm } =
     state.accountLinkage;
   if (cards.length > 0) return 'loaded';
-  // Each visit checks again whether a customer without cards has one now. Until the reply arrives, the previous state stays.
+  // Each visit checks again whether a customer without cards has a card now. Until the reply arrives, the previous state stays.
   if (isCheckingForExistingCards) return isMembershipCardsReady ? 'loaded' : 'loading';
   // After a failed check, `apiTriggeredDttm` is empty.
   if (apiTriggeredDttm) return 'loaded';
-  // Another request also returns the cards, and it may still be running.
+  // Another request also returns the cards. If that request is still running, the cards count as loading.
   return selectRecord('cards with points')(state) === 'loading' ? 'loading' : 'failed';
 }
 

@@ -95,7 +95,7 @@ export type Business = {
 export type UnsentBusiness = {
   customerId?: string;
   userKyc: string;
-  /** The service's record at the time when this one was finished, if known. */
+  /** The record that the service had stored when the customer finished this record. Undefined if unknown. */
   replaces?: string;
 };
 

@@ -184,10 +184,10 @@ test('a finished record that could not be sent does not replace one that was fin
   }
 });
 
-/** Finishes a record that cannot be sent. Returns a function that repairs the connection. */
+/** Finishes a record that the service refuses. Returns a function that makes the service accept records again. */
 async function finishWithoutLine(app: TestStore) {
-  // Fails with status 401. A lost connection would not work here: after `app.quit()`, the old API client still runs in this
-  // process and would repeat the request.
+  // The service refuses the record with status 401. A lost connection would not work here: after `app.quit()`, the old API
+  // client still runs in this process and would repeat the request.
   const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
   app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
   app.dispatch(saveBusinessDataAction());

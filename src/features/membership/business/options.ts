@@ -1,5 +1,5 @@
 /**
- * The choices for a question, in the order in which they are displayed. The business record stores the key of the chosen one.
+ * The options of a question, in the order in which they are displayed. The business record stores the key of the chosen option.
  */
 export type Options = Record<string, { en: string; th: string }>;
 

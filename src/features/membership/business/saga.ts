@@ -39,7 +39,7 @@ import { getBusinessStepPriority, isSameRecord, parseBusinessPayload } from './s
 const BEFORE_FEEDBACK_MS = 50;
 
 /**
- * Whether the service's record replaces the one on the device. The device's record stays only if it belongs to this customer
+ * Whether the service's record replaces the record on the device. The device's record stays only if it belongs to this customer
  * and is more complete.
  */
 function doesStoredWin(stored: Partial<Business> | null, local: Business, accessToken: string) {
@@ -73,7 +73,7 @@ function* getUserBusinessDataSaga() {
     if (doesStoredWin(stored, yield* select(selectBusiness), accessToken))
       yield* put(saveBusinessLocalDataAction({ ...parseBusinessPayload(stored), accessToken }));
   } catch (failure) {
-    // The error message may quote the record, which contains a name and a phone number.
+    // Replaces the parse error, because its message may quote the record, which contains a name and a phone number.
     trackError(failure instanceof SyntaxError ? new SyntaxError('The business record is not JSON') : failure);
   } finally {
     yield* put(setLoadingAction(false));
@@ -82,13 +82,13 @@ function* getUserBusinessDataSaga() {
 
 const changes = createTurns(UNTIL_ANSWERED);
 
-/** Whether another device has saved a newer record while this one was waiting for a connection. */
+/** Whether another device has saved a newer record while this record was waiting for a connection. */
 function* isOutdated(accessToken: string) {
   const { userKyc, replaces } = (yield* select(selectUnsentBusiness)) ?? {};
   if (!userKyc || replaces === undefined) return false;
   const request = { query: GET_USER_KYC, variables: { accessToken }, context: { quiet: true } };
   const { data } = yield* call(() => apolloClient.query(request));
-  // The caller treats this as a failed connection: it keeps the record and sends it later.
+  // The caller treats this error as a failed connection: the caller keeps the record and sends it later.
   if (!data) throw new Error('The stored business record is not known');
   const stored = data.userKyc ?? '';
   return !isSameRecord(stored, replaces) && !isSameRecord(stored, userKyc);
@@ -136,7 +136,7 @@ function* sendUntilAnswered(userKyc: string, isResumed = false) {
   try {
     answer = yield* sendRecord(userKyc, isResumed);
     while (!answer) {
-      // Sends the record again after a delay, or immediately at a logout, which waits for it.
+      // Sends the record again after a delay, or immediately at a logout, because the logout waits for the record.
       yield* race([delay(CHECK_NETWORK_INTERVAL), take(logoutAction.type)]);
       if (!(yield* select(selectIsNewest))) return;
       answer = yield* sendRecord(userKyc, true);
@@ -177,7 +177,7 @@ function* saveBusinessDataSaga() {
   const accessToken = yield* sessionToken();
   if (!accessToken) return;
   if (owner !== accessToken) yield* put(saveBusinessLocalDataAction({ accessToken }));
-  // redux-persist adds `_persist`, which does not belong to the record.
+  // Leaves out `_persist`, which redux-persist has added to the record.
   const userKyc = JSON.stringify(record, (name, value) => (name === '_persist' ? undefined : value));
   const customerId = yield* select(selectAccountCustomerId);
   yield* put(setUnsentBusinessAction({ customerId, userKyc, replaces: lastRead }));

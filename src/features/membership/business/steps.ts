@@ -45,7 +45,7 @@ const DETAILS = [1, 2, 3, 4].flatMap((level) => [
 export const completeDetails = (details?: BusinessDetails | null) =>
   Object.fromEntries(DETAILS.map((name) => [name, textOf(details?.[name])])) as Required<BusinessDetails>;
 
-/** Creates a complete record from the one that the service has stored. Missing fields get default values. */
+/** Creates a complete record from the record that the service has stored. Missing fields get default values. */
 export const parseBusinessPayload = (payload?: Partial<Business> | null): Business => ({
   contactName: textOf(payload?.contactName),
   businessName: textOf(payload?.businessName),
@@ -58,8 +58,8 @@ export const parseBusinessPayload = (payload?: Partial<Business> | null): Busine
 });
 
 /**
- * Returns the record in a form that can be compared. Blanks and the order of the fields are ignored, and invalid JSON counts as
- * an empty record.
+ * Returns the record in a form that can be compared. Blanks and the order of the fields make no difference, and invalid JSON
+ * counts as an empty record.
  */
 function contentOf(userKyc: string) {
   try {

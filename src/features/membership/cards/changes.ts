@@ -1,7 +1,7 @@
 import { createTurns, UNTIL_ANSWERED } from '@/core/turns';
 
 /**
- * The queue for changes of the default card, and for actions that the service books to the default card. One action at a time
- * ensures that the right card is used.
+ * The queue for changes of the default card, and for actions that use this card, such as a payment with points. They run one
+ * after another, so that the default card cannot change during a payment.
  */
 export const cardChanges = createTurns(UNTIL_ANSWERED);

@@ -69,7 +69,7 @@ test('a new default card counts as saved if only the reply is lost', async () =>
 
 test('if it is unknown whether the default card was changed, the cards are loaded again', async () => {
   const app = await withCards();
-  // Without random delays, the app repeats failed requests immediately.
+  // Removes the random delays, so that the app repeats failed requests immediately.
   jest.spyOn(Math, 'random').mockReturnValue(0);
   backend.fault({ on: 'linkTovakMembershipCard', loseReply: true });
   backend.fault({ on: 'getTovakMembershipCards', status: 503, times: 1 });

@@ -58,8 +58,8 @@ function* checkForExistingTovakIdSaga() {
     yield* put(checkEvent({ status: 'failed', error: describeFailure(failure) }));
   } finally {
     yield* put(setLoadingAction(false));
-    // If a newer run has replaced this one, the check is still running. Resetting the flag now would treat the customer as
-    // somebody without cards.
+    // Keeps the flag if a newer run has replaced this run, because the check is still running. Without the flag, the customer
+    // would look like somebody without cards.
     if (!(yield* cancelled())) yield* put(setIsCheckingForExistingCardsAction(false));
   }
 }
@@ -102,12 +102,12 @@ const makeDefault = (cardNumber: string) =>
         return cards?.some((card) => card.isDefault && card.cardNumber === cardNumber) || undefined;
       },
     });
-    // Must happen before the next action in the queue, which may be a purchase that needs the new card.
+    // Marks the new card before the next action in the queue starts, because that action may be a purchase with the new card.
     if (isLinked) yield* showDefault(cardNumber);
     return isLinked;
   });
 
-/** Makes a card the default card. Returns whether the service has saved this. */
+/** Makes a card the default card. Returns whether the service has saved the change. */
 function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCardAction>) {
   let isLinked = false;
   try {
@@ -126,8 +126,8 @@ function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCa
     yield* put(getCustomerMembershipCardAction());
   } catch (failure) {
     trackError(failure);
-    // The service may have changed the card although the request failed. It would then take points from that card, so the cards
-    // are loaded again.
+    // Loads the cards again, because the service may have changed the default card although the request failed. Points would
+    // then be taken from the new card.
     if (!isRefusal(failure)) yield* put(checkForExistingTovakIdAction());
   } finally {
     yield* put(setLoadingAction(false));

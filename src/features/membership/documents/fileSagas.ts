@@ -104,7 +104,7 @@ export const deleteFileSaga = ({ payload: { key, documentType } }: ReturnType<ty
 export const getFileSaga = ({ payload: { key } }: ReturnType<typeof getFileAction>) =>
   withLoading(function* () {
     if (!key) return;
-    // Ignores a file that arrives after the downloaded files were removed.
+    // Does not store the file if the downloaded files were removed before it arrived.
     const { bytes } = yield* race({
       bytes: call(getFile, yield* select(selectAccountAccessToken), { key }),
       removed: take(removeDownloadedFilesAction.type),

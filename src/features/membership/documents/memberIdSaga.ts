@@ -30,7 +30,10 @@ const KNOWN_REFUSALS = {
   [DocumentTypeError.THIS_PASSPORT_ALREADY_EXISTS]: 'TMIDGeneration.message.thisPassportAlreadyExists',
 } as const;
 
-/** Returns the service's own message, or else a general one, because other errors are not meant for customers. */
+/**
+ * Returns the message to show. Only messages of the service itself are meant for customers, so all other errors get a general
+ * message.
+ */
 function messageFor(failure: unknown) {
   const [words] =
     CombinedGraphQLErrors.is(failure) && !isTokenRefused(failure) ? failure.errors.map(wordsOf) : [];
@@ -60,8 +63,8 @@ async function generateV2(input: object, context: object) {
 }
 
 /**
- * Creates a card. If the reply is lost, it checks whether the card exists: a second request would be refused, because the
- * identity already has a card.
+ * Creates a card. If the reply is lost, checks whether the card exists. A second request would be refused, because the identity
+ * already has a card.
  */
 function* createCard(documentNumber: string | undefined, send: () => ReturnType<typeof generate>) {
   const held = yield* select(getMemberShipCardSelector);

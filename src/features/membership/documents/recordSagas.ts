@@ -138,8 +138,8 @@ export function* updateUserDocumentSagaV2({
     }),
   );
   if (update.businessType === undefined && update.alcoholOtpn === undefined) return isTaken;
-  // Loads the cards again, even after a failure, because only the reply may be lost. The cards contain the customer type and
-  // the alcohol choice. A change of either may delete the licence.
+  // Loads the cards again, even after a failure, because the service may have saved the change although its reply was lost. The
+  // cards contain the customer type and the alcohol choice. A change of either may delete the licence.
   yield* put(getCustomerMembershipCardAction());
   yield* put(checkForExistingTovakIdAction());
   return isTaken;

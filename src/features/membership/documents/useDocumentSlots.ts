@@ -68,7 +68,9 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
     if (answer) onUploaded?.(kind);
   }
 
-  /** Deletes the file. Returns whether the control is empty now. */
+  /**
+   * Deletes the document's file. Returns false if the deletion failed, or if the customer has chosen another file meanwhile.
+   */
   async function onDelete(kind: UploadingFile) {
     const key = latest.current[kind]?.key;
     if (key && !(await succeeds(deleteAction({ key, documentType: kind })))) return false;
@@ -78,7 +80,10 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
     return isHeld;
   }
 
-  /** Downloads the document's file for the preview. If the document was replaced or removed meanwhile, the file is ignored. */
+  /**
+   * Downloads the document's file for the preview. If the document was replaced or removed during the download, the downloaded
+   * file is not displayed.
+   */
   async function download(kind: UploadingFile) {
     const { key, file } = latest.current[kind] ?? {};
     if (!key || !file || file.uri) return;
@@ -98,7 +103,7 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
 
   return {
     slots,
-    /** Returns the current key, even if the caller is from an older render. */
+    /** Returns the current key of the file, even if the caller was created in an older render. */
     keyOf: (kind: UploadingFile) => latest.current[kind]?.key,
     isUploading: Object.values(slots).some((slot) => slot?.isUploading),
     hasErrors: Object.values(slots).some((slot) => slot?.error),

@@ -59,7 +59,7 @@ export function useMyDocuments() {
     setOutcome('settled');
   }
 
-  /** Removes all documents from the screen. Lists and files that are still loading are ignored. */
+  /** Removes all documents from the screen. If a list or a file is still loading, it is not displayed when it arrives. */
   function empty() {
     newestLoad.current += 1;
     dispatch(setDocumentsAction(null));
@@ -71,7 +71,7 @@ export function useMyDocuments() {
     empty();
     setPressedType(businessType);
     const outcome = await outcomeOf(updateUserDocumentActionV2({ businessType }));
-    // Does nothing if a newer choice has replaced this one.
+    // Does nothing if the customer has chosen again since, because the newer choice counts.
     if (outcome.is === 'dropped') return;
     if (outcome.is === 'failed' || outcome.result === false) setPressedType(before);
     getDocs();

@@ -8,8 +8,8 @@ import { checkForExistingTovakIdAction } from '../../actions';
 import { selectCardsStanding } from '../../selectors';
 
 /**
- * Renders an invitation to become a member, but only after the cards are loaded. If that fails, a retry is shown instead,
- * because the customer may already be a member.
+ * Renders an invitation to become a member, but only after the cards are loaded. If loading fails, a retry button is shown
+ * instead, because the customer may already be a member.
  */
 export function ForNonMembers({ children }: PropsWithChildren) {
   const dispatch = useDispatch();

@@ -43,7 +43,7 @@ export const openCardList = () =>
     params: { previousRoute: getCurrentRouteName(), analyticPageData: {} },
   });
 
-/** Visible while the customer has cards but no default card. */
+/** Asks the customer to choose a default card. The toast is visible while the customer has cards but no default card. */
 export function LinkAccountToastContainer() {
   const visible = useAppSelector(selectAccountLinkageIsToastVisible);
   return <LinkAccountToast visible={visible} onPressLink={openCardList} style={styles.placed} />;

@@ -60,7 +60,7 @@ function TurnedCard() {
   const space = size.width / (Platform.OS === 'ios' ? 3.5 : 5) - (size.width - size.height) / 2;
 
   return (
-    // A rotation does not change the layout, so the frame has the card's width and height swapped.
+    // The frame swaps the card's width and height, because a rotation does not change the layout.
     <View
       style={[styles.frame, { width: size.height, height: size.width, marginVertical: Math.max(space, 0) }]}
     >

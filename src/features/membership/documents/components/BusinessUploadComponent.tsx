@@ -52,7 +52,10 @@ export function BusinessUploadComponent(props: Props) {
   const identity = chosenType === TMIDCustomerType.individual ? ID_DOCUMENT : COMPANY_AFFI;
   const emptyLicenceFields = () => form.reset(INITIAL_VALUES_TMID_FORM_PART_2);
 
-  /** Deletes the previous licence when the customer changes the choice. A licence that was uploaded meanwhile is kept. */
+  /**
+   * Deletes the previous licence after the customer has changed the alcohol choice. A licence that was uploaded while the
+   * service saved the choice is kept.
+   */
   async function onAlcoholChoose(isWanted: boolean, taken: Promise<boolean>) {
     const formerKey = files.keyOf(ALCOHOL_LICENSE);
     if (isWanted) emptyLicenceFields();
