@@ -11,7 +11,7 @@ type CategoryPageRequest = {
   error?: string | null;
   storeCodes: string[];
   first: number | string;
-  /** The `lastCursor` of the previous page. It is ignored if `refresh` is set, which loads the first page. */
+  /** The `lastCursor` of the previous page. Not used if `refresh` is true, because the first page is then loaded again. */
   after?: string;
   refresh?: boolean;
   isSameDayAllowedForStore?: boolean;
@@ -39,8 +39,8 @@ export async function getProductsByCategoryIdV2(request: CategoryPageRequest) {
     request.isExpressDeliveryStore,
   );
   requestComplexPromotions(page.products);
-  // Outside the delivery area, the lists hide products that can't be delivered. With `hasNextPage`, they would load page after
-  // page to find a product to show.
+  // Outside the delivery area, reports that there is no next page. The lists hide products that can't be delivered, so they
+  // would load page after page to find a product to show.
   if (isOutOfArea && page.pageInfo) return { ...page, pageInfo: { ...page.pageInfo, hasNextPage: false } };
   return page;
 }

@@ -7,7 +7,7 @@ import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
 export const addTovakMailToCategories = (categories: CategoriesContract[], showsAlcohol = false) =>
   showsAlcohol ? categories : categories.filter(({ slug }) => !slug?.includes(ALCOHOL));
 
-/** Makes the entry of the suggested list visible, even if the page content hides it. */
+/** Makes the category "suggested list" visible, even if the page content hides this category. */
 export function addSuggestedListToCategories(categories: CategoriesContract[]) {
   const entry = categories.find(({ slug }) => slug === Routes.SuggestedList);
   if (!entry) return categories;
@@ -28,7 +28,10 @@ function pathTo(
   return [];
 }
 
-/** Searches the tree depth first. `hierarchyCategory` is the path from the top level down to the match. */
+/**
+ * Finds the first category whose field `key` has this `value`. `hierarchyCategory` is the path from the top level down to the
+ * found category.
+ */
 export function findCategoryAndTierOneLayoutByKeyValue(
   key: keyof CategoriesContract,
   value: unknown,

@@ -40,7 +40,7 @@ export const CATEGORY_BANNER_CAROUSEL_WIDTH =
 export const CATEGORY_BANNER_CAROUSEL_HEIGHT = CATEGORY_BANNER_CAROUSEL_WIDTH / CATEGORY_BANNER_ASPECT_RATIO;
 
 export const SUB_CATEGORY_TABS_LAYOUT_HEADER_PADDING_VERTICAL = spaces.tds_global_space_8;
-/** The height without the safe area at the top of the screen. */
+/** The height of the header, without the safe area at the top of the screen. */
 export const SUB_CATEGORY_TABS_LAYOUT_HEADER_HEIGHT =
   SEARCH_INPUT_HEIGHT + 2 * SUB_CATEGORY_TABS_LAYOUT_HEADER_PADDING_VERTICAL;
 
@@ -50,7 +50,7 @@ export const EXPANDABLE_MENU_ITEM_WIDTH = 64;
 export const EXPANDABLE_MENU_SHOW_HIDE_BUTTON_WIDTH = 88;
 const MENU_MARGIN = spaces.tds_global_space_16;
 const MENU_COLUMN = EXPANDABLE_MENU_ITEM_WIDTH + MENU_MARGIN;
-/** Room for as many columns as fit on the screen, but at most four. */
+/** The menu is wide enough for as many columns as fit on the screen, but for at most four. */
 export const EXPANDABLE_MENU_WIDTH =
   MENU_MARGIN + Math.min(4, Math.floor((SCREEN_WIDTH - MENU_MARGIN) / MENU_COLUMN)) * MENU_COLUMN;
 

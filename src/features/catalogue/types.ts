@@ -5,7 +5,7 @@ export type SubCategoryListParams = {
   category?: CategoriesContract;
   /** An id without its prefix, from a link or a banner. */
   subCategoryId?: string;
-  /** The layout of `category`. It decides which header the stack shows. */
+  /** The layout of `category`. The layout decides which header the screen has. */
   layout?: CategoryLayout;
   source?: string;
   analytic?: PageAnalytic;

@@ -11,7 +11,10 @@ import { Routes } from '@/navigation/routes';
 
 const onPressSearchInAllCategories = () => navigate(Routes.CategoryList);
 
-/** The message for a category without products. `paddingTopValue` is the height of the filter bar above it. */
+/**
+ * The message for a category without products. `paddingTopValue` is the height of the filter bar, which covers the top of the
+ * screen.
+ */
 export function EmptySubCategory({ paddingTopValue }: { paddingTopValue: number }) {
   const { t } = useTranslation();
   const name = useAppSelector(getCategoryNameSelector);

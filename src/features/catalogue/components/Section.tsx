@@ -12,7 +12,7 @@ import { TriggerTypeValue } from '@/tracking/events';
 type Props = {
   title?: string | null;
   content: ReactNode;
-  /** Called when "See all" is pressed. Without it, the header has no "See all" button. */
+  /** Called when "See all" is pressed. If undefined, the header has no "See all" button. */
   onPressButton?: (triggerType: typeof TriggerTypeValue.SeeAll) => void;
   /** Replaces `content` while `loading` is true. Without a skeleton, `content` is always shown. */
   contentSkeleton?: ReactNode;

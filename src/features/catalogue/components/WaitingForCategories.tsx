@@ -15,8 +15,8 @@ const selectHasFailed = (state: RootState) =>
   selectHomePageStructureCategories(state).length === 0;
 
 /**
- * Shown until the category tree has loaded, or with a retry button if loading failed. The tree loads with the home page, but a
- * link can open a category screen before that.
+ * Shows a loader until the category tree has loaded, or a retry button if loading failed. The tree loads with the home page,
+ * but a link can open a category screen before that.
  */
 export function WaitingForCategories() {
   const dispatch = useDispatch();

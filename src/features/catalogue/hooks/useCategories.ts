@@ -10,8 +10,8 @@ import { selectHomePageStructureCategories, selectSideCategories } from '@/featu
 import { addSuggestedListToCategories, addTovakMailToCategories } from '../categoryUtils';
 
 /**
- * The category tree that this customer may see. Alcohol depends on a feature toggle. The suggested list is only for franchise
- * customers.
+ * The category tree that this customer may see. A feature flag decides whether it contains alcohol. Only franchise customers
+ * see the suggested list.
  */
 export function useCategories() {
   const showsAlcohol = useFeatureToggle(SHOPPING_ENABLE_ALCOHOL_CATEGORY_FOR_ALL_USERS);

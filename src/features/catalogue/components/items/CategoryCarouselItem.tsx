@@ -49,8 +49,8 @@ export function CategoryCarouselItem({ item, index, onPress, tovakMailUrl, toolT
 }
 
 /**
- * Shows a tooltip at its child until the customer taps anywhere. This is not stored: the tooltip appears again after the next
- * mount.
+ * Shows a tooltip at its child until the customer taps anywhere. The tooltip appears again after the next mount, because the
+ * tap is not stored.
  */
 export function CategoryItemTooltipWrapper({
   toolTipText,
@@ -61,7 +61,7 @@ export function CategoryItemTooltipWrapper({
 
 function Introduction({ text, children }: PropsWithChildren<{ text: string }>) {
   const [isVisible, setIsVisible] = useState(true);
-  // The tooltip is rendered above the whole app, so it must be hidden when another screen opens.
+  // Hides the tooltip when another screen opens, because the tooltip is rendered on top of the whole app.
   const isFocused = useIsFocused();
   return (
     <Tooltip

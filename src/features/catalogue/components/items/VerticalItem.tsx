@@ -15,7 +15,7 @@ type Props = {
   onPress: (item: CategoriesContract, index: number) => void;
 };
 
-/** An entry of the list at the left of the category list screen. A title of two lines makes the entry higher. */
+/** An entry of the list at the left of the category list screen. A title of two lines makes the entry taller. */
 export const VerticalItem = ({ item, index, isSelected, onPress }: Props) => (
   <PressableCustom
     role="tab"

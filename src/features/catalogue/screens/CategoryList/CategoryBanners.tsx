@@ -26,7 +26,7 @@ const { BANNER_CLICK, BANNER_IMPRESSION } = AnalyticsEvents.Shopping;
 
 type Props = { category: CategoriesContract };
 
-/** Shows the category's `topBanner`. Without one, it shows the carousel of its `topBanners`. */
+/** Shows the category's `topBanner`, or a carousel of its `topBanners` if `topBanner` is missing. */
 export function CategoryBanners({ category }: Props) {
   const { topBanner, topBanners, categoryId, title } = category;
   const banners = (topBanners ?? []).filter(({ format }) => format?.appImageUrl);

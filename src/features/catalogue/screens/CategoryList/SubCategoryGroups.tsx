@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   heading: { ...fonts.style.tds_ui_font_body_semi, lineHeight: 24, marginBottom: spaces.tds_global_space_12 },
   grid: { gap: spaces.tds_global_space_16 },
   row: { flexDirection: 'row' },
-  // Fills the place beside the last tile if two columns hold an odd number of tiles. Without it, the last tile would be
-  // centred.
+  // An empty tile beside the last tile, if two columns hold an odd number of tiles. Without the empty tile, the last tile would
+  // be centred.
   blank: { width: SUB_CATEGORY_GRID.IMAGE_SIZE },
 });

@@ -20,8 +20,8 @@ export function getSubCategoryListColumnWrapperStyle(numColumns: number, subCate
 }
 
 /**
- * The right margin of a tile. With three columns, it aligns an incomplete last row with the tiles above. With two columns, it
- * is 0.
+ * The right margin of a tile. With three columns, the margin aligns an incomplete last row with the rows above. With two
+ * columns, the margin is 0.
  */
 export function calculateMarginRight(index: number, itemWidthOptimized: number, subCategoryLength: number) {
   if (itemWidthOptimized < 0) return 0;

@@ -30,8 +30,8 @@ import { TopLevelCategoryCarousel } from './TopLevelCategoryCarousel';
 const { TIER_1, TIER_2 } = CATEGORY_SOURCE_EVENTS;
 
 /**
- * The chosen category, or the first one if none is chosen. It is read from the current category tree, so that its titles are in
- * the current language.
+ * Returns the chosen category, or the first category if none is chosen. The category is read from the current tree, so that its
+ * titles are in the current language.
  */
 function useCurrentCategory({ category, key }: CategoryListParams, sideCategory: CategoriesContract[]) {
   const [choice, setChoice] = useState({ category, key });
@@ -44,8 +44,8 @@ function useCurrentCategory({ category, key }: CategoryListParams, sideCategory:
 }
 
 /**
- * The screen for top-level categories with the side layout. These categories are listed at the left, the children of the
- * selected one at the right.
+ * The screen for top-level categories with the side layout. These categories are listed at the left, and the children of the
+ * selected category at the right.
  */
 export function CategoryList({ navigation, route }: ScreenProps<typeof Routes.CategoryList>) {
   const dispatch = useDispatch();

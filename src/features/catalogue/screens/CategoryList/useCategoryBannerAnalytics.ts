@@ -11,8 +11,8 @@ const { BANNER_CLICK, BANNER_IMPRESSION, BANNER_SLIDE } = AnalyticsEvents.Shoppi
 type BannerEvent = typeof BANNER_CLICK | typeof BANNER_IMPRESSION | typeof BANNER_SLIDE;
 
 /**
- * Returns a function that reports a banner event to analytics. `categoryId` is the category that shows the banner. It replaces
- * the `categoryId` of the banner's target.
+ * Returns a function that reports a banner event to analytics. `categoryId` is the category that shows the banner, not the
+ * category that the banner opens.
  */
 function useTrackCategoryBannerEvent(
   event: BannerEvent,

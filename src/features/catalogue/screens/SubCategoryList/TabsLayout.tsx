@@ -19,8 +19,8 @@ export function TabsLayout({ category, press }: { category: CategoriesContract; 
   return (
     <SubCategoryTabsLayoutContext value>
       <View style={styles.frame}>
-        {/* Laid out as if the picture had scrolled away. While the picture is visible, the tab bar is moved down and the
-            lists are padded by the picture's visible height. */}
+        {/* The layout is that of a page whose picture has scrolled away. While the picture is visible, the tab bar is moved
+            down and the lists are padded by the picture's visible height. */}
         <View style={[styles.frame, { marginTop: -maxScrollYOffset }]}>
           <TopTabs
             backBehavior="none"

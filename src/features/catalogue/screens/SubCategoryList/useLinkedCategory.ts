@@ -13,7 +13,7 @@ import type { SubCategoryListParams } from '../../types';
 
 /**
  * Handles a link with a `subCategoryId`. When the category tree has loaded, the screen gets the top-level `category` that
- * contains this id. If the id is a second-level category, its product list opens on top.
+ * contains this id. If the id is a second-level category, its product list opens as a new screen.
  * `subCategoryId` is then removed from the route parameters, so that a reload of the tree does not open the list again.
  */
 export function useLinkedCategory(
