@@ -97,7 +97,8 @@ export function FlexiPageStructure(props: Props) {
         ref={list}
         testID={props.testID}
         stickyHeaderIndices={isSticky ? [stripIndex + 1] : []}
-        // Always set, even without tabs: in the browser, the scroll view ignores a handler that is added later.
+        // Sets the handler even if the page has no tabs, because in the browser the scroll view does not call a handler that is
+        // added later.
         onContentSizeChange={measure}
         onScroll={onScroll}
         scrollEventThrottle={16}

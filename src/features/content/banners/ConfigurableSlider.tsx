@@ -20,7 +20,7 @@ import { InbetweenBannerItem, TopBannerItem } from './items';
 import type { ConfigurableBannerSlide } from './slides';
 import { useBannerCarouselSlideTimeout } from './useBannerCarouselSlideTimeout';
 
-// Loaded after the first frame, which shows the first banner without a slider.
+// The slider's code is loaded after the first frame. The first frame shows the first banner without a slider.
 const Slider = lazyPart(
   async (): Promise<ComponentType<SliderProps<ConfigurableBannerSlide>>> =>
     (await import('@/design/components/Slider')).Slider,
@@ -44,7 +44,8 @@ type Props = {
 
 export function ConfigurableSlider({ slides, isTopBanner, onImpression, onSlide }: Props) {
   const [index, setIndex] = useState(0);
-  // Whether the customer can swipe from the first banner back to the last. False until another banner was displayed.
+  // Whether the customer can swipe from the first banner back to the last banner. False until a second banner has been
+  // displayed.
   const [loops, setLoops] = useState(false);
   const { isSliderAutoPlay, setIsSliderInView } = useIsSliderAutoPlay();
   const autoplayInterval = useBannerCarouselSlideTimeout();

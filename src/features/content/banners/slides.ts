@@ -27,10 +27,12 @@ function flatten({ name, target, format }: ConfigurableBannerContract, index: nu
   };
 }
 
-/** Analytics events about banners contain all these fields. */
+/**
+ * A banner with the fields of its target and its format on one level. Analytics events about banners contain all these fields.
+ */
 export type ConfigurableBannerItem = ReturnType<typeof flatten>;
 
-/** Leaves out banners without a picture. The ids of the others still contain their index in the full list. */
+/** Removes banners without a picture. The ids of the remaining banners still contain their index in the full list. */
 export const getMappedConfigurableBanners = (banners: readonly ConfigurableBannerContract[]) =>
   banners.map(flatten).filter(({ imageUrl }) => imageUrl);
 

@@ -43,9 +43,9 @@ type Props = {
   isBrand: boolean;
   loading?: boolean;
   hideTitle?: boolean;
-  /** Whether the carousel's products are not loaded yet. */
+  /** If true, the carousel's products are not loaded yet. */
   isWaiting?: boolean;
-  /** Loads the products again. Set only after a failed load. */
+  /** Loads the products again. Defined only after a failed load. */
   onRetry?: () => void;
 };
 

@@ -91,5 +91,5 @@ export function RecommendationCarousel({ list, data, index, ownList, load }: Pro
   );
 }
 
-/** All carousels have this margin, so that the first one does not touch the banner above it. */
+/** Each carousel has this margin, so that the first carousel does not touch the banner before it. */
 const styles = StyleSheet.create({ carousel: { marginTop: spaces.tds_global_space_8 } });

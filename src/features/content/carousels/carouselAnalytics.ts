@@ -47,7 +47,7 @@ export type CarouselFacts = {
   query?: string;
   fixed?: boolean;
   boostedScore?: number;
-  /** The carousel's index in the page before the page was re-ranked. */
+  /** The carousel's index in the page before the service re-ranked the carousels. */
   position?: number;
 };
 

@@ -48,7 +48,10 @@ export function CarouselListSkeletonLoader({ itemCount = 4, size = CarouselSize.
   );
 }
 
-/** A failure message with a retry button. It is as high as the missing cards, so that the content below does not move. */
+/**
+ * A failure message with a retry button. The message has the height of the missing cards, so that the content below does not
+ * move.
+ */
 export const FailedCards = ({ size, onRetry }: { size?: CarouselSize | null; onRetry: () => void }) => (
   <View style={{ height: cardOf(size).height }}>
     <ListFooter hasFailed isLoading={false} onRetry={onRetry} />
@@ -62,7 +65,7 @@ export const RecommendationsSkeletonLoader = ({
 }: {
   title?: string;
   itemCount?: number;
-  /** Loads the recommendations again. Set only after a failed load. */
+  /** Loads the recommendations again. Defined only after a failed load. */
   onRetry?: () => void;
 }) => (
   <View>

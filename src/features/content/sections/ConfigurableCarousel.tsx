@@ -67,7 +67,7 @@ type Props<Item> = Omit<Shape, 'isTitleVisible'> & {
   onScrollStart?: () => void;
 };
 
-/** A grid of picture tiles below a title. If the first tile has a caption, all tiles have space for one. */
+/** A grid of picture tiles below a title. If the first tile has a caption, all tiles have space for a caption. */
 export function ConfigurableCarousel<Item extends Tile>(props: Props<Item>) {
   const { title, data, imageWidth, imageHeight, accessibilityId } = props;
   const shape = { imageWidth, imageHeight, isTitleVisible: !!data[0]?.title };

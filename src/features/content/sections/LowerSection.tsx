@@ -89,7 +89,8 @@ export type ItemProps = {
   isDrawn: boolean;
   loading?: boolean;
   /**
-   * Whether this is the page's last row. A tab view then renders the contents of its selected tab, otherwise its tab buttons.
+   * Whether this is the page's last row. A tab view has two rows: the last row contains the selected tab, and the row before
+   * contains the tab buttons.
    */
   isLastItem?: boolean;
   /** The page name in the analytics events of a single banner. The default is the home page. */

@@ -10,7 +10,7 @@ import { ScrollableFlexibleTabs } from './ScrollableFlexibleTabs';
 import { TabViewContext } from './TabViewContext';
 import { useStickyRoom } from './useStickyTabs';
 
-/** Renders the carousels of the selected tab. Other contents are ignored. */
+/** Renders the carousels of the selected tab. Other sections of the tab are not rendered. */
 function FlexibleTabContent({ data, loading }: SectionProps<TabViewContract>) {
   const { selectedTabIndex } = use(TabViewContext);
   const room = useStickyRoom();
