@@ -24,8 +24,8 @@ type PageRequest = {
 };
 
 /**
- * Identifies a visitor for the ranking of the home page: by the customer who last logged out on this device, or else by the
- * anonymous id of the installation.
+ * Returns an id of the visitor, with which the service ranks the home page. This is the id of the customer who last logged out
+ * on this device, or the anonymous id of the installation.
  */
 function preLoginIdentity(loggedOutUserId: string | number | undefined) {
   if (!getFeatureToggle(SHOPPING_ENABLE_PRELOGIN_RERANKING)) return undefined;

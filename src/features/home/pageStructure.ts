@@ -5,7 +5,7 @@ import type {
 } from '@/clients/library/pageStructure/contracts';
 import { withUnchanged } from '@/core/withUnchanged';
 
-/** A page, or only its array of sections: an older request returns no title. */
+/** A page, or only the array of its sections, because an older request returns no title. */
 export type PageStructure = FlexiPageStructureWithTitleModel | FlexiPageStructureModel[];
 
 export const isFlexiPageWithTitle = (page: PageStructure): page is FlexiPageStructureWithTitleModel =>

@@ -12,7 +12,7 @@ export const selectWasHomePageDataFetched = (state: RootState) =>
 
 export const selectInvitationsHeight = (state: RootState) => state.home.invitations.height;
 
-/** Whether no page is stored and the last request returned none. */
+/** Whether no page is stored and the last request returned no page. */
 export const selectHasHomePageFailed = (state: RootState) =>
   !selectHomePageStructureLoading(state) &&
   selectWasHomePageDataFetched(state) &&

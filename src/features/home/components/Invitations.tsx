@@ -15,7 +15,7 @@ import type { CampaignRegistration } from '@/features/loyalty/types';
 import { setInvitationsHeightAction } from '../actions';
 import { useOnShow } from '../hooks/useOnShow';
 
-/** The usual height of an invitation. It reserves space for invitations that were never rendered. */
+/** The usual height of an invitation. This height is reserved for an invitation that was never rendered. */
 const CARD_HEIGHT = 138;
 
 const codesOf = (registrations: readonly CampaignRegistration[] = []) =>

@@ -9,8 +9,8 @@ import { getPageComponents } from '../pageStructure';
 import { selectHomePageStructure, selectHomePageStructureData } from '../selectors';
 
 /**
- * Loads the home page at the start for a visitor, and for a customer whose stored page is missing or in another language.
- * Otherwise, a customer's page is loaded when their segments change, and by the home screen on later visits.
+ * Loads the home page at the start for a visitor, and for a customer whose stored page is missing or in another language. Other
+ * code loads the page again when the customer's segments change, and on later visits.
  */
 export function useHomePageStructure() {
   const stored = useAppSelector(selectHomePageStructure).language;

@@ -5,11 +5,11 @@ type Options<Value> = {
   /** Describes the layout of a value. A new value with the same outline moves nothing on the page. */
   outlineOf: (value: Value) => string;
   /**
-   * The settings that determine the value, such as the language. When the customer changes one, the new value appears as soon
-   * as it arrives.
+   * The settings that determine the value, such as the language. When the customer changes a setting, the new value appears as
+   * soon as it arrives.
    */
   cause?: string;
-  /** Whether any new value may replace the displayed one now, even if content moves. */
+  /** If true, any new value replaces the displayed value immediately, even if content moves. */
   isWelcome: (shown: Value) => boolean;
 };
 

@@ -31,8 +31,8 @@ const selectAreCardsLoading = (state: RootState) =>
   state.accountLinkage.isCheckingForExistingCards;
 
 /**
- * The button for the member card. It shows a member's card, invites other customers to become members, or retries if the cards
- * could not be loaded.
+ * The button for the member card. It opens a member's card, or invites other customers to become members. If the cards could
+ * not be loaded, the button loads them again.
  */
 export function useTMIDEntryPointData({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();

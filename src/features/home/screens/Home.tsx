@@ -49,7 +49,7 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   useDispatchWhen(isFocused, () => setTabNavigationBarHidden(false));
   useLoadLater(getHomePageStructureAction);
   useClearSearchVariables(isFocused);
-  // Must run after `useClearSearchVariables`, which would reset the search that the link starts.
+  // Must run after `useClearSearchVariables`, which would reset the search that a deep link starts.
   useHandleDeeplinksAndNotifications(route.params);
   return null;
 }
@@ -85,7 +85,7 @@ function HomeList() {
     <FlexiPageStructure
       testID="screen_homepage"
       flexiPageData={page}
-      // A refresh is shown by the sections, not by a spinner.
+      // During a refresh, the sections show that they are loading. There is no spinner.
       flexiPageLoading={refreshing}
       listHeaderComponent={<HomeListHeader loading={refreshing} />}
       emptyComponent={hasFailed && !refreshing && <LoadFailure onRetry={onRefresh} />}
