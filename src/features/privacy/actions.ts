@@ -10,7 +10,7 @@ export const getUserAgreementsAction = createAction<{
 export const setUserAgreementsAction = createAction<{
   flow?: ConsentFlow;
   location?: string;
-  /** If saving fails, resets the switches to the saved answers. For screens that offer no retry. */
+  /** If true and saving fails, the switches show the saved answers again. Set by screens that offer no retry. */
   revertsOnFailure?: boolean;
 }>('SET_USER_AGREEMENTS');
 /** Changes a switch on the screen. The answer is saved later. */

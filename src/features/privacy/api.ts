@@ -5,7 +5,7 @@ import { getConsentBoolValue } from '@/tracking/consent';
 import { GET_USER_AGREEMENTS_v2, SET_USER_AGREEMENTS_V2 } from './documents';
 import type { ConsentFlow, ConsentOption } from './types';
 
-/** Loads the consents. If the reply contains both consents and errors, the errors are ignored. */
+/** Loads the consents. Returns the consents of the reply even if the reply also contains errors. */
 export async function fetchConsents(flow?: ConsentFlow): Promise<ConsentOption[]> {
   const { data, error } = await userServiceClient.query({
     query: GET_USER_AGREEMENTS_v2,

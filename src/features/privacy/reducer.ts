@@ -34,8 +34,8 @@ const initialState: PrivacyState = {
 const bothLists = (state: PrivacyState) => [...state.privacyList, ...state.payLaterList];
 
 /**
- * Discards the switches that were sent. A switch that the customer has changed again since then is kept, because it is saved
- * later.
+ * Discards the unsaved switches whose answers were sent. A switch that the customer has changed again since then is kept,
+ * because it is saved later.
  */
 function dropTicks(state: PrivacyState, sent: ConsentOption[]) {
   for (const consent of sent)

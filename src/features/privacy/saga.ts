@@ -94,8 +94,8 @@ const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
   });
 
 /**
- * Returns the answers to save. A save sends all consents, so those that the customer has not changed here are read from the
- * service again: another device may have changed them.
+ * Returns the answers to save. A save sends all consents. For consents that the customer has not changed here, the answers are
+ * read from the service again, because another device may have changed them.
  */
 async function withOthersAnswers(list: ConsentOption[], ticked: string[], flow?: ConsentFlow) {
   const stored = await fetchConsents(flow);

@@ -58,9 +58,12 @@ export type PrivacyState = {
 };
 
 export type PrivacySettingsParams = {
-  /** A `ConsentFlow`. Links may contain any other text. */
+  /** A `ConsentFlow`, or any other text if a link has opened the screen. */
   flow?: string;
-  /** True for the settings, where each switch is saved separately. Otherwise the customer confirms all consents together. */
+  /**
+   * If true, this screen is part of the settings, where each switch is saved separately. If false, the customer confirms all
+   * consents together.
+   */
   withTabBar?: boolean;
   pageAnalytic?: PageAnalytic;
 };

@@ -15,7 +15,7 @@ import type { ConsentOption } from '../types';
 import { PrivacyItemCard } from './PrivacyItemCard';
 
 type Props = {
-  /** Rendered above the consents. It scrolls with them. */
+  /** Rendered before the first consent. The introduction scrolls with the consents. */
   introduction?: ReactNode;
   privacyItems: readonly ConsentOption[];
   personalDetailsText: string;

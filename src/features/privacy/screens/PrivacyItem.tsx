@@ -35,7 +35,7 @@ export function PrivacyItem({ navigation, route }: ScreenProps<typeof Routes.Pri
   const { privacy: opened, ...params } = route.params ?? {};
   const { consents } = useConsents(params.flow);
   if (!opened) return null;
-  // Uses the answer from when the screen was opened, but the texts in the current language.
+  // Uses the answer that the consent had when the screen was opened, but the texts in the current language.
   const { label, description } = consents.find(({ id }) => id === opened.id) ?? opened;
   return <Consent {...params} privacy={{ ...opened, label, description }} navigation={navigation} />;
 }
@@ -54,7 +54,8 @@ function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation
   });
   const awaitsAnswer = useRef(false);
 
-  // Saves a withdrawn consent even if the customer leaves before the warning appears.
+  // When the customer withdraws a consent, a warning appears a moment later. If the customer leaves the screen before answering
+  // the warning, saves the withdrawal.
   const onUnmount = useEffectEvent(() => {
     if (awaitsAnswer.current && toggleWithRequest) save();
   });
