@@ -29,8 +29,8 @@ export async function fetchCustomer(isSegmentBasedTargetEnabled: boolean, quiet?
 }
 
 /**
- * Ends the session in the service. Returns whether that worked. The customer is already logged out on the device, so
- * `outlivesLogout` allows a retry.
+ * Ends the session in the service. Returns whether the request succeeded. `outlivesLogout` allows a retry although the customer
+ * is already logged out on the device.
  */
 export const endSession = () =>
   authServiceClient.mutate({ mutation: LOG_OUT, context: { outlivesLogout: true } }).then(

@@ -49,8 +49,8 @@ function* storeSession(session: Session) {
   const idToken = session.idToken ?? '';
   updateApolloClient(idToken);
   updateAuthServiceClient(session.sessionId);
-  // Screens reload when the account's token changes, so a renewed token is not stored there. Requests replace the old token
-  // when they are sent.
+  // Keeps the account's old token after a renewal, because screens reload when this token changes. The API clients replace the
+  // old token in each request.
   const isRenewal = session.sessionId === (yield* select(selectSessionId));
   if (!isRenewal || !(yield* select(selectAccountAccessToken)))
     yield* put(setTokenAction({ accessToken: idToken, authToken: idToken }));
@@ -58,7 +58,7 @@ function* storeSession(session: Session) {
   yield* put(getCustomerDetailsAction());
 }
 
-/** The customer record in the keychain, for a start at which the keychain could not be read. */
+/** Reads the customer record from the keychain again. The keychain may have been unreadable when the app started. */
 async function readStoredCustomer(): Promise<Customer | undefined> {
   try {
     const { customer } = JSON.parse((await keychain.getItem('persist:account')) ?? '{}');
@@ -79,7 +79,7 @@ function* makeRoomFor({ sessionId }: Session, userId: string) {
 }
 
 /**
- * Shows an error message, except when the service refuses a stored session. In that case, the GraphQL error handler shows one.
+ * Shows an error message, unless the service refuses a stored session: the GraphQL error handler already shows a message then.
  */
 function* tellFailure(failure: unknown, { quiet }: SessionRequest, isStored: boolean) {
   const hasEnded = isStored && isTokenRefused(failure);
@@ -109,7 +109,7 @@ function* getSessionSaga({ payload }: ReturnType<typeof getSessionAction>) {
   const isStored = payload.sessionId === (yield* select(selectSessionId));
   let renewed: Session | undefined;
   try {
-    // If this run has cancelled an earlier one, waits until the earlier one has reset `isSessionFetching`.
+    // If this run has cancelled an earlier run, waits until the earlier run has reset `isSessionFetching`.
     yield* call(() => Promise.resolve());
     if (yield* select(selectIsSessionFetching)) return DROPPED;
     yield* put(setSessionFetchingAction(true));
@@ -140,7 +140,7 @@ function* getSessionSaga({ payload }: ReturnType<typeof getSessionAction>) {
     yield* tellFailure(failure, payload, isStored);
     return false;
   } finally {
-    // If another run has cancelled this one, that run completes the renewal.
+    // If another run has cancelled this run, the other run completes the renewal.
     if (!(yield* cancelled())) renewalEnded(renewed);
     yield* put(setLoadingAction(false));
     yield* put(setSessionFetchingAction(false));
