@@ -43,7 +43,7 @@ export const setUnreadCountInfoAction = createAction<{ countInfo: UnreadCounts }
 export const updateOneSignalConfigurationAction = createAction<boolean>('UPDATE_ONE_SIGNAL_CONFIGURATION');
 export const setNotificationDisablePopup = createAction<number>('SET_NOTIFICATION_DISABLE_POPUP');
 
-/** Requests to open or close the feedback modal. It opens only if the customer has not voted recently. */
+/** Requests to open or close the feedback modal. The modal opens only if the customer has not voted recently. */
 export const setFeedbackModalVisibilityAction = createAction<boolean>('SET_FEEDBACK_MODAL_VISIBILITY');
 export const setFeedbackModalVisibleAction = createAction<boolean>('SET_FEEDBACK_MODAL_VISIBLE');
 export const sendFeedbackAction = createAction<{ feedback: string; isGood: boolean }>('SEND_FEEDBACK');

@@ -22,7 +22,7 @@ export function useInitializeOneSignalForLoginUser() {
   }, [token, customerId]);
 }
 
-/** Sends the customer's default card to the push service, once after each login. */
+/** Sends the customer's default card to the service for push notifications, once after each login. */
 export function useUpdateOnesignalDetails() {
   const dispatch = useDispatch();
   const card = useAppSelector(selectDefaultTovakMemberCard);
@@ -46,8 +46,8 @@ export function useUpdateLanguageOnOnesignal() {
 }
 
 /**
- * Asks for the permission to send notifications. If the customer has blocked them, a message points to the settings, once per
- * installation.
+ * Asks for the permission to send notifications. If the customer has blocked notifications, a message points to the settings,
+ * once per installation.
  */
 export function useRequestNotification() {
   const dispatch = useDispatch();
