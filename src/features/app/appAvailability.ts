@@ -20,8 +20,8 @@ function lift(type: ErrorType) {
 const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /**
- * Shows the maintenance screen if `notice` is active. The notice is typed by hand in the service's console, so an invalid one
- * is ignored.
+ * Shows the maintenance screen if `notice` is active, and hides the screen otherwise. An invalid notice counts as inactive,
+ * because somebody types the notice by hand.
  */
 export function checkForMaintenance(notice: unknown) {
   const field = (name: string): unknown => ownValue(Object(notice), name);
@@ -41,8 +41,8 @@ export function checkForMaintenance(notice: unknown) {
 }
 
 /**
- * Compares two version numbers. A missing part counts as 0. Returns false if a part is not a number, so that a typing error
- * does not lock customers out.
+ * Whether `version` is higher than `than`. A missing part counts as 0. Returns false if a part is not a number, because a
+ * typing error must not lock customers out.
  */
 function isHigherVersion(version: string, than: string) {
   const [left, right] = [version.split('.'), than.split('.')];

@@ -10,10 +10,10 @@ const MINIMUM_FETCH_INTERVAL = 60_000;
 const CHECK_DELAY = 1000;
 const UPDATE_ERROR_EVENT = 'refreshRemoteConfigOnConfigUpdated';
 
-/** The current call of `refreshConfig`. An older call, or one that was unsubscribed, must not subscribe to updates. */
+/** The current call of `refreshConfig`. Only this call may subscribe to updates. */
 let currentRun: { unsubscribe?(): void } | undefined;
 
-// Checks for maintenance first. When maintenance ends, a required update is shown instead.
+// Checks for maintenance first, because a required update is not shown during maintenance.
 function checkAvailability() {
   checkForMaintenance(getRemoteValue(remoteConfigKeys.DATA_MAINTENANCE, true));
   checkForForceUpdate(getRemoteValue(remoteConfigKeys.APP_DEFAULT_VERSION).asString());
@@ -21,7 +21,7 @@ function checkAvailability() {
 
 function applyUpdate() {
   const activation = remoteConfig.activate();
-  // Waits for the activation. Otherwise the checks could read the old values, and the maintenance screen would stay.
+  // Checks only after the activation. Before that, the checks could read the old values, and the maintenance screen would stay.
   setTimeout(() => activation.then(checkAvailability), CHECK_DELAY);
 }
 

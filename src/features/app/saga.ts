@@ -87,7 +87,10 @@ function* openSupportPhoneSaga() {
 /** The longest time that the home page shows its refresh state. After that, the customer gets the old page back. */
 const LONGEST_REFRESH_MS = 5000;
 
-/** Ends when the home page has loaded. Until then, the page shows that it is refreshing. */
+/**
+ * Loads the home page and the recent orders again. The saga ends when the home page has loaded, because the page shows its
+ * refresh state until then.
+ */
 function* refreshAppDataSaga() {
   const homePage = outcomeOf(getHomePageStructureAction());
   yield* put(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));
