@@ -11,8 +11,8 @@ import { ExpressBanner } from './ExpressBanner';
 let firstAnswer: boolean | undefined;
 
 /**
- * Reads the flag when the banner first appears and keeps the value until the app ends. While this file loads, the flags are not
- * known yet.
+ * Reads the flag when the banner first appears, because the flags are not known yet while this file loads. The value is then
+ * kept until the app ends.
  */
 function isAnimationEnabled() {
   firstAnswer ??= getFeatureToggle(SHOPPING_EXPRESS_ENTRY_POINT_ANIMATION_ENABLED);

@@ -27,8 +27,8 @@ export function useExpressDelivery() {
   const showExpressEntry = useAppSelector(selectIsExpressOpen) && isExpressStore;
 
   /**
-   * Also works outside the store's opening hours. Reads the current state, because a link may call this before the component
-   * has rendered the new stores.
+   * Opens the express shop, even outside its opening hours. The function reads the current state, because a link may call the
+   * function before the component has rendered the new stores.
    */
   function navigateToExpressHome() {
     if (!getFeatureToggle(SHOPPING_ON_DEMAND_ENABLED) || !isExpressDeliveryStore(getState())) {

@@ -22,7 +22,7 @@ export function useExpressList() {
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const shopper = { token, storeCodes, allowAlcohol, alcoholExpiryDate };
 
-  // A page that was opened by a link switches to the regular stores for a while. The express list stays the same meanwhile.
+  // The express list does not change while the regular stores are used for a short time, for a page that a link has opened.
   const listKey = isExpressMode ? JSON.stringify(shopper) : undefined;
   const [own, setOwn] = useState({ listKey, shopper });
   if (listKey && listKey !== own.listKey) setOwn({ listKey, shopper });
