@@ -10,10 +10,10 @@ import { push } from '@/platform/push';
 /** How long a sheet shows its loader before the language changes. */
 export const LANGUAGE_CHANGE_DELAY = 1000;
 
-/** Runs language changes one after another, so that the stored language is the displayed one. */
+/** Runs language changes one after another, so that the app stores the language that it displays. */
 export const afterEarlierChanges = createQueue();
 
-/** Shows and stores the language. Returns whether both worked. */
+/** Displays and stores the language. Returns whether both steps succeeded. */
 export const applyLanguage = (language: Locale) =>
   showLanguage(language).then(
     () => keyValue.setItem(LANGUAGE_STORAGE_KEY, language),
