@@ -28,8 +28,8 @@ export const openBasket = (navigation: AppNavigation) =>
   navigation.navigate(Routes.Basket, { screen: Routes.BasketMain });
 
 /**
- * A button that looks like a search field and opens the search. It tracks its own event, in addition to the event of the
- * header.
+ * A button that looks like a search field and opens the search. The button tracks its own event, in addition to the event that
+ * the header tracks.
  */
 export function SearchInputEntryPoint({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
