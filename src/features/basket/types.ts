@@ -264,7 +264,7 @@ export type BasketSection = {
   index: number;
   shopName: string;
   shopId: number;
-  /** Undefined, like `shippingFee`, if the service has not returned it. */
+  /** `subtotal` and `shippingFee` are undefined if the service has not returned them. */
   subtotal?: number;
   shippingFee?: number;
   is1pStore: boolean;

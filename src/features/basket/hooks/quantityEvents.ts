@@ -40,7 +40,7 @@ import type { ChangeableLine } from '../types';
 
 type Route = { name: string; params?: object };
 
-/** The page that contains the product card, with its analytics data. */
+/** The page that contains the product card, with the analytics data of the page. */
 export type Place = { route?: Route; routes?: readonly Route[]; analytic: PageAnalytic };
 export type RankedProduct = ProductContract & Omit<RecommendationItem, 'id'> & { boostedScore?: number };
 export type Addition = {
@@ -182,7 +182,7 @@ function cappingEvent(place: Place, line: ChangeableLine) {
   });
 }
 
-/** Shows a message that the service accepted fewer packs than requested, and tracks this. */
+/** Tells the customer that the service accepted fewer packs than requested, and sends an analytics event. */
 export function reportLimit(place: Place, line: ChangeableLine) {
   showBasketMessage('danger', translator.t('basket.message.orderQuantityLimitExceeded'));
   storeFacade.dispatch(cappingEvent(place, line));

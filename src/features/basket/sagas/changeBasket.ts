@@ -99,8 +99,8 @@ function* replace(held: ServiceBasket, basketItems: BasketItemInput[], reduction
 }
 
 /**
- * Loads the basket from the service. Call it inside `change`. Throws if the quantity of an available product is missing,
- * because the next update would overwrite it.
+ * Loads the basket from the service. Call it inside `change`. Throws if the reply lacks the quantity of an available product,
+ * because the next update would then replace the real quantity.
  */
 export function* readHeldBasket() {
   const read = yield* basketReader(yield* select(shopperOf));

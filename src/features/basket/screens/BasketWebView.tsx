@@ -118,8 +118,8 @@ function useOpening(isDirectCheckout: boolean) {
 }
 
 /**
- * The page only counts as loaded when the delivery areas are loaded, too. They are needed if the customer changes the address
- * on the page.
+ * `isLoaded` is true once the web page and the delivery areas are loaded. The areas are needed if the customer changes the
+ * address on the page.
  */
 function useLoadState(page: number | undefined) {
   const token = useAppSelector(selectAccountAccessToken);

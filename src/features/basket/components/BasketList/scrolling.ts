@@ -9,7 +9,7 @@ import type { ListRow } from './rows';
 /** The height of the empty space below the total. When the list is scrolled this close to its end, the total is visible. */
 const END_REACH = spaces.tds_global_space_16;
 
-/** Calls `onlistEndCallback` with whether the end of the list, which contains the total, is visible. */
+/** Tells `onlistEndCallback` whether the end of the list, which contains the total, is visible. */
 export function useBasketListScrollHandlers(list: {
   isItems: boolean;
   onlistEndCallback: (isAtEnd: boolean) => void;

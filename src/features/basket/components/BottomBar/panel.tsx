@@ -7,7 +7,7 @@ import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon } from '@/icons';
 
-// The parts that the voucher form and the points form have in common.
+// The hook, the button and the styles that the voucher form and the points form share.
 
 export function useFolding() {
   const [isOpen, setOpen] = useState(false);

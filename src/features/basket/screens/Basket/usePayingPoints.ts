@@ -8,8 +8,8 @@ import { selectCardsWithPoints, selectDefaultTovakMemberCard } from '@/features/
 
 /**
  * Returns how many points the customer can pay with, or undefined while this is unknown.
- * Only the requests of the light basket contain the member card that the customer has chosen. The full basket accepts at most
- * the points of the default card, and the checkout at most those of the chosen card.
+ * If the light basket is on, its requests contain the member card that the customer has chosen. If the light basket is off, the
+ * service accepts at most the points of the default card, and the checkout at most those of the chosen card.
  */
 export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket) {
   const isFocused = useIsFocused();
