@@ -23,7 +23,7 @@ async function serve(request: Request, endpoint?: Endpoint): Promise<Reply> {
 
 /** The sample back end without a network socket. `server.ts` adds the socket. Unit tests call `answer` directly. */
 export const backend = {
-  /** Returns null for a dropped connection. */
+  /** Handles a request. Returns null if a fault closes the connection without a reply. */
   async answer(request: Request): Promise<Reply | null> {
     const endpoint = endpoints.find((name) => graphqlEndpoints[name] === request.url.pathname);
     const reply = await meetFault(record(request, endpoint !== undefined), () => serve(request, endpoint));

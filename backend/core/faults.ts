@@ -6,8 +6,8 @@ import type { Reply, Request } from './types';
 export type Received = Request & { operation?: string; variables?: Record<string, unknown> };
 
 /**
- * Selects requests by the name of a GraphQL operation (for an unnamed one, its first field), or by a part of the path that
- * begins with "/". "/" alone selects all requests.
+ * The requests to which a fault applies: the name of a GraphQL operation, or a part of a URL's path that begins with "/". For
+ * an operation without a name, use the name of its first field. "/" alone selects all requests.
  */
 export type Selector = string;
 
@@ -30,7 +30,10 @@ export type Fault = {
   change?: (reply: never) => unknown;
   /** How many requests the fault applies to. If absent, it applies to all. */
   times?: number;
-  /** Makes the fault apply only once to each operation and each path. Contains the names of those that have already failed. */
+  /**
+   * If set, the fault applies only once to each operation and each path. The set contains the names of the operations and paths
+   * that have already failed.
+   */
   once?: Set<string>;
 };
 
@@ -38,8 +41,8 @@ const MESSAGES: Record<number, string> = { 401: 'Unauthorized', 503: 'Service Un
 const FAILED = { en: 'The request failed', th: 'คำขอไม่สำเร็จ' };
 const RECEIVED_LIMIT = 2000;
 /**
- * Finds the first field of a GraphQL document. It serves as the name of an unnamed operation. Fragments may precede the
- * operation.
+ * Finds the first field of a GraphQL document, which serves as the name of an operation without a name. The document may begin
+ * with fragments.
  */
 const ROOT_FIELD = /(?:^\s*|\b(?:query|mutation)\b[^{]*)\{\s*(\w+)/;
 
@@ -55,7 +58,7 @@ export function record(request: Request, isGraphql: boolean): Received {
       const { operationName, query, variables } = JSON.parse(request.body);
       Object.assign(received, { operation: operationName || ROOT_FIELD.exec(query)?.[1] || '', variables });
     } catch {
-      // The body is not valid JSON. The GraphQL endpoint will refuse it.
+      // The body is not valid JSON. The GraphQL endpoint will refuse the request.
     }
   }
   if (traffic.received.push(received) > RECEIVED_LIMIT) traffic.received.shift();
@@ -78,7 +81,8 @@ function changed(reply: Reply, change: NonNullable<Fault['change']>): Reply {
 const nameOf = ({ operation, url }: Received) => operation ?? url.pathname;
 
 /**
- * Handles a request with `serve` and applies the newest fault that matches the request. Returns null for a dropped connection.
+ * Handles a request with `serve`, and applies the newest fault that matches the request. Returns null if the fault closes the
+ * connection.
  */
 export async function meetFault(request: Received, serve: () => Promise<Reply>): Promise<Reply | null> {
   const fault = traffic.faults.findLast(

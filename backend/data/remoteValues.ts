@@ -3,9 +3,9 @@ import { customers } from './customers';
 export type RemoteValues = Record<string, string | number | boolean>;
 
 /**
- * The feature flags that are on. When a feature is finished, its flags are added here. The flag for smaller banner pictures is
- * left out on purpose: it gives all banners the same height, and on a narrow phone this shop's banners would leave a part of it
- * empty.
+ * The feature flags that are switched on. When a feature is finished, its flags are added here. The flag for smaller banner
+ * pictures is missing on purpose: with this flag, all banners have the same height, and on narrow phones this shop's banners
+ * would have an empty area.
  */
 const flagsOn: string[] = [
   // Orders

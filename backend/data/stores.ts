@@ -41,8 +41,8 @@ type Service = string[] | 'SOON' | 'NOT_DELIVERABLE';
 type Names = [id: string, english: string, thai: string];
 
 /**
- * The id of a district or sub-district begins with the id of the area that contains it: 2 digits for the province, 4 for the
- * district.
+ * The provinces. The districts and sub-districts follow below. An area's id begins with the id of the larger area that contains
+ * it: 2 digits for the province, 4 for the district.
  */
 const provinces: Names[] = [
   ['10', 'Bangkok', 'กรุงเทพมหานคร'],
@@ -77,8 +77,8 @@ const districts: Names[] = [
 ];
 
 /**
- * The sub-districts are unsorted on purpose, like the data of the real service. The first sub-district of a postcode often does
- * not have the best delivery.
+ * The sub-districts. They are unsorted, like the data of the real service: the first sub-district of a postcode often does not
+ * have the best delivery.
  */
 const subdistricts: [...Names, zip: string, Service][] = [
   ['100303', 'Khlong Sip', 'คลองสิบ', '10530', 'NOT_DELIVERABLE'],

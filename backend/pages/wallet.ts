@@ -2,7 +2,9 @@ import JsBarcode from 'jsbarcode';
 import { page } from './layout';
 import { markup } from './markup';
 
-/** A sample page in place of the wallet app. Its link contains no language, so the page is in English and Thai. */
+/**
+ * A sample page in place of the wallet app. The page is in English and Thai, because the app's link to it contains no language.
+ */
 const payLaterPage = page('/sites/wallet', () => ({
   title: 'Wallet / วอลเล็ต',
   body: markup`

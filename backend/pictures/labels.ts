@@ -22,7 +22,7 @@ export const labels = new Map<string, () => string>([
         flat(box([0, 0, 80, 56], 12), '#2F8AF4') + line('M40 11v34M25 19l30 18M25 37l30-18', WHITE, 4),
       ),
   ],
-  // For small square places, where "HOT PRICE" would be too small to read.
+  // A square label with "%", for small areas in which the words "HOT PRICE" would be too small to read.
   [
     'hot',
     () =>

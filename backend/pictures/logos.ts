@@ -27,7 +27,10 @@ const emblems: Record<string, Motif> = {
   Teakhaven: 'leaf',
 };
 
-/** A brand's logo: a round one, or a square one for tiles that the app frames itself. */
+/**
+ * Draws a brand's logo in a circle. If `isTile` is true, draws it on a white square instead, because the app frames tiles
+ * itself.
+ */
 export function brandLogo({ name, colour }: Brand, isTile = false) {
   const lines = linesOf(name.en, 8);
   const size = Math.min(34, 138 / (longestOf(lines) * 0.56));

@@ -139,7 +139,8 @@ const views = { front, close, case: shippingCase };
 export const packshot = (product: Product, view: ProductView) => svg(SIDE, SIDE, views[view](product));
 
 /**
- * The picture of a category: two different products on a disc. The disc is as large as those of the round shortcuts next to it.
+ * The picture of a category: two different products on a disc. The disc has the same size as the round shortcuts, which the app
+ * shows next to the categories.
  */
 export function categoryPicture(products: Product[]) {
   const [first] = products;

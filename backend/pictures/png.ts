@@ -25,8 +25,8 @@ function isOpaque(pixels: Buffer) {
 }
 
 /**
- * The pixels in rows, as the PNG format needs them. Each row begins with the byte 0 for "no filter", because flat colours need
- * none.
+ * The pixels in rows, as the PNG format needs them. Each row begins with the byte 0, which means "no filter". Pictures with
+ * flat colours need no filter.
  */
 function rowsOf({ width, height, pixels }: Picture, channels: 3 | 4) {
   const rows = Buffer.alloc(height * (1 + width * channels));

@@ -38,8 +38,8 @@ async function render(drawing: string, width: number) {
 }
 
 /**
- * Writes the file under a temporary name first and then renames it. Several back ends share the folder, and none may read an
- * incomplete file.
+ * Writes the file under a temporary name first and then renames it. Several back ends share the folder, and could otherwise
+ * read an incomplete file.
  */
 async function keep(file: string, png: Uint8Array) {
   const draft = `${file}.${randomUUID()}`;

@@ -1,8 +1,8 @@
 import type { Service } from '../core/types';
 
 /**
- * The marketplace service has a basket of its own, which the client library can read. The app fills only the basket of the
- * basket service, so this one is always empty.
+ * The basket of the marketplace service. It is always empty, because the app adds products only to the basket of the basket
+ * service. The client library can still read this basket.
  */
 export const marketplaceBasket: Service = {
   graphql: [

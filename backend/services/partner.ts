@@ -11,7 +11,7 @@ const CREDENTIAL = 'Basic sample-partner-credential';
 
 const state = memory(() => ({ accessTokens: [] as string[], holders: new Map<string, Customer>() }));
 
-/** The customer for whom the partner's page was opened. Undefined unless both tokens in the URL were issued here. */
+/** The customer for whom the partner's page was opened. Undefined unless this service has issued both tokens in the URL. */
 export const partnerGuestOf = (query: URLSearchParams) =>
   state.accessTokens.includes(query.get('token') ?? '')
     ? state.holders.get(query.get('cx') ?? '')

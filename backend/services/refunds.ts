@@ -8,7 +8,8 @@ type Preference = Account & { refundPreference: string };
 
 const NO_ACCOUNT: Account = { bankName: '', accountName: '', accountNumber: '' };
 
-// Two services each store a bank account. A change in one does not change the other.
+// The customer's bank account is stored twice, because two services have their own copy. `preferences` belongs to the user
+// service, `accounts` to the marketplace. A change in one service does not change the other.
 const state = memory(() => ({
   preferences: {} as Record<string, Preference>,
   accounts: {} as Record<string, Account>,

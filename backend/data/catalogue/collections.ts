@@ -196,8 +196,8 @@ export const productsOfCollection = (name: string) =>
   products.filter(findCollection(name)?.holds ?? (() => false));
 
 /**
- * Mixes products of different categories: first one product of each category, then a second one of each, and so on. This way a
- * row of products shows how much the shop offers.
+ * Mixes products of different categories: first one product of each category, then a second one of each, and so on. A row that
+ * shows only the first products then contains many kinds of goods.
  */
 export function mixed(goods: Product[]) {
   const turnOf = (product: Product) =>

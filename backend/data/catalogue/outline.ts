@@ -32,8 +32,8 @@ function barcodeOf(id: string) {
 }
 
 /**
- * The lower prices for larger quantities. All everyday products that are best-sellers have them, and about half of the other
- * everyday products.
+ * The lower prices for larger quantities. Among everyday products, all best-sellers and about half of the others have such
+ * prices.
  */
 function tiersOf({ id, price, traits, packKg, seller }: Omit<Product, 'tiers'>): Product['tiers'] {
   const isEveryday = price < 1000 && !seller && !traits.has('alcohol');
@@ -63,7 +63,7 @@ function productOf(id: string, cells: string[], offer: string, categories: Categ
   const title = (language: keyof Names, name: string, unitWord = unit) =>
     [brand.name[language], name, amount, unitWord, units !== '1' && `x ${units}`].filter(Boolean).join(' ');
   const traits = traitsOf(traitCell);
-  // Kitchen equipment gets its weight from the price, because its litres are its capacity.
+  // Estimates the weight of kitchen equipment from its price. The litres in its name are its capacity, not its weight.
   const isEquipment = categories[0]?.slug === 'kitchen-equipment';
   const contentKg = Number(amount) * (KG_PER_UNIT[unit] ?? 0) * Number(units);
   const product = {

@@ -24,7 +24,7 @@ function openingQuantity({ id, traits }: Product, storeCode: string) {
   if (traits.has('soldout')) return 0;
   if (traits.has('scarce')) return SCARCE_QUANTITY;
   const spread = (Number(id) * 31 + Number.parseInt(storeCode, 36) * 17) % 211;
-  // The default store always has all other products in stock, so that tests can rely on it.
+  // All products without the trait "soldout" or "scarce" are in stock in the default store, so that tests can rely on it.
   if (storeCode !== DEFAULT_STORE_CODE && spread < 10) return 0;
   return traits.has('bulky') ? 6 + (spread % 12) : 120 + spread * 2;
 }
@@ -34,7 +34,10 @@ function quantityAt(product: Product, storeCode: string) {
   return level - (state.sold.get(product.id)?.get(storeCode) ?? 0);
 }
 
-/** The store that supplies a product to a customer of these stores, and how many packs it has in stock. */
+/**
+ * Returns the store that supplies the product, and the number of packs in stock there. `storeCodes` are the stores that deliver
+ * to the customer.
+ */
 export function stockOf(product: Product, storeCodes?: readonly string[] | null): Stock {
   const store = storeCodes?.map(storeByCode).find(Boolean);
   const storeCode = product.seller?.storeCode ?? store?.storeCode ?? DEFAULT_STORE_CODE;
@@ -60,7 +63,8 @@ function book(lines: Packs, storeCodes: readonly string[] | null | undefined, di
 }
 
 /**
- * Takes the products of all lines from the stock and returns true. If one product is short, takes nothing and returns false.
+ * Takes the products of all lines from the stock and returns true. If the stock is too small for one of the lines, takes
+ * nothing and returns false.
  */
 export function takeStock(lines: Packs, storeCodes?: readonly string[] | null) {
   const isInStock = lines.every(({ product, quantity }) => quantity <= stockOf(product, storeCodes).quantity);

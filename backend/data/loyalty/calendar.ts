@@ -5,7 +5,8 @@ export const bangkokTime = (instant: string | number = Date.now()) =>
   new Date(new Date(instant).getTime() + BANGKOK_AHEAD_MS);
 
 /**
- * A day at 11:15 in Bangkok, in the month that is `months` after the current one. Day 0 is the last day of the month before.
+ * A day at 11:15 in Bangkok, in the month that is `months` after the current month. If `day` is 0, returns the last day of the
+ * previous month.
  */
 export function dayOfMonth(months: number, day: number) {
   const now = bangkokTime();

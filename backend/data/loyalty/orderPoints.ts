@@ -4,5 +4,5 @@ const BAHT_PER_POINT = 1000;
 
 export const ORDER_POINTS: Names = { en: '1 point for every 1,000 ฿', th: 'รับ 1 พอยท์ทุก 1,000 ฿' };
 
-/** The points that every order earns. The app's texts name the same rate. Promotions add more points. */
+/** The points that an order earns without promotions. The app's texts promise the same rate. */
 export const pointsFor = (spent: number) => Math.floor(spent / BAHT_PER_POINT);

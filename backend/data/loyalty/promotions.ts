@@ -6,7 +6,7 @@ export type Bundle = {
   id: string;
   kind: 'MULTI_BUY' | 'COMBO_SET' | 'MIX_MATCH';
   title: Names;
-  /** The customer needs `packs` packs from each group. They can be different products of the group. */
+  /** The customer must buy `packs` packs from each group. The packs can be different products of the group. */
   groups: { productIds: string[]; packs: number }[];
   /** The discount on each pack. */
   off: { percent: number } | { baht: number };

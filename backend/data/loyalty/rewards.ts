@@ -11,7 +11,7 @@ export type Advert = {
   colour: string;
   /** The English names of the products in the picture. The first one is in front. */
   shown: string[];
-  /** The number of days until the end. Negative if the offer is over, `Infinity` if it has no end. */
+  /** The number of days until the offer ends. Negative if the offer is over, `Infinity` if it has no end. */
   endsIn: number;
 };
 

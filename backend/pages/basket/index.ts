@@ -85,7 +85,7 @@ for (const listener of [window, document])
 ask({});
 </script>`);
 
-/** The customer, found by the cookie. The page gets no other login. */
+/** Returns the customer who is signed in. The page knows the customer only by a cookie that the app sets. */
 const customerOf = ({ request }: Visit) =>
   customerOfToken(request.headers.cookie?.match(/(?:^|; *)basketIdToken=([^;]*)/)?.[1]);
 

@@ -36,8 +36,8 @@ function show(visit: Visit) {
   if (!isOpen(checkout)) return closedPage(visit, checkout);
 
   const title = say('Secure payment', 'ชำระเงินอย่างปลอดภัย');
-  // Stores the total that the customer sees now. It differs from the previous page if a colleague has added a product
-  // meanwhile.
+  // Stores the total that the customer sees on this page. The total may have changed since the previous page, because
+  // colleagues of the customer share the basket and can add products.
   checkout.shownTotal = pricesOf(checkout).total;
   const total = money(checkout.shownTotal);
   const plan = findPlan(checkout, planOf(visit));

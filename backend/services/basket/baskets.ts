@@ -24,7 +24,7 @@ export type Basket = {
   storeCodes: string[];
   voucherId: string;
   loyaltyPoints: number;
-  /** The member card that pays with points. Only a request to calculate prices names this card. */
+  /** The member card that pays with points. Set only if a request to calculate prices contains a card. */
   cardNumber?: string;
 };
 
@@ -71,7 +71,10 @@ export function emptyBasket(basket: Basket) {
   Object.assign(basket, { lines: new Map(), voucherId: '', loyaltyPoints: 0 });
 }
 
-/** A temporary basket for a direct checkout. It has the same stores but other lines, and no voucher or points. */
+/**
+ * A temporary basket with these lines, for a direct checkout. The stores are those of `basket`, but the voucher and the points
+ * are not copied.
+ */
 export const basketWith = (basket: Basket, lines: readonly LineInput[]): Basket => ({
   ...basket,
   lines: linesFrom(lines),
@@ -136,7 +139,10 @@ export function setLine(basket: Basket, { productId, quantity }: LineInput): Lin
   if (allowed < quantity) return { code: 'QUANTITY_MORE_THAN_MAX_ALLOWED', remainingQuantity: allowed };
 }
 
-/** The lines for an update of the whole basket. The stock is not checked, because the app shows which products are short. */
+/**
+ * Converts the lines of a request that updates the whole basket. Does not check the stock, because the app shows which products
+ * are out of stock.
+ */
 export const linesFrom = (inputs: readonly LineInput[]) =>
   new Map(
     inputs

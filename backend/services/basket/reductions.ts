@@ -25,7 +25,10 @@ export function pointsOf({ customer, cardNumber }: Basket) {
   return card && balanceOf(card.cardNumber);
 }
 
-/** The app receives points as a voucher code with their number, such as "TQ-50". It may send this code back. */
+/**
+ * Returns the voucher code that the app receives. For points, the code contains their number, such as "TQ-50". The app may send
+ * this code back instead of a voucher.
+ */
 export const voucherIdOf = ({ voucherId, pointsUsed }: { voucherId: string; pointsUsed: number }) =>
   pointsUsed > 0 ? POINTS_PREFIX + pointsUsed : voucherId;
 
@@ -60,8 +63,8 @@ function voucherRefusal({ voucherId }: Basket, { subtotal, ownSubtotal }: Goods)
 }
 
 /**
- * The discount from a voucher or from points. One point is worth one baht. A voucher or points that are not valid for these
- * products are ignored.
+ * Calculates the discount from a voucher or from points. One point is worth one baht. If the voucher or the points are not
+ * valid for these products, there is no discount, and `refusal` contains the reason.
  */
 export function reductionOf(basket: Basket, goods: Goods) {
   const refusal = basket.loyaltyPoints

@@ -10,7 +10,7 @@ import { MINIMUM_SPEND, priceBasket } from '../basket/prices';
 export type Checkout = {
   id: string;
   customer: Customer;
-  /** The delivery address. Absent if the customer has none and came from the basket's web page. */
+  /** The delivery address. Absent if the customer has no address yet and opened the checkout from the basket's web page. */
   address?: Address;
   /** The basket's stores when the checkout was opened. Another phone may move the basket to other stores meanwhile. */
   storeCodes: string[];

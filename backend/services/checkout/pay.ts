@@ -63,7 +63,10 @@ export function lacksPoints(checkout: Checkout) {
   return !checkout.orderName && pricesOf(checkout).pointsUsed > (cardNumber ? balanceOf(cardNumber) : 0);
 }
 
-/** Takes only the bought quantity out of the basket. The rest stays, for example what a colleague has added. */
+/**
+ * Removes the bought quantity of a product from the basket. Packs that a colleague of the customer has added to the shared
+ * basket meanwhile stay in it.
+ */
 function takeFromBasket(customer: Customer, { productId, quantity }: LineInput) {
   const { lines } = basketOf(customer);
   const id = bareId(productId);

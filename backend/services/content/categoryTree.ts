@@ -17,7 +17,7 @@ import {
 
 type Look = {
   layout: 'side' | 'normal' | 'tabs';
-  /** The banners above the category. An app that can show several gets all of them. Other apps get only the first. */
+  /** The banners at the top of the category. App versions that can show only one banner receive the first one. */
   banners?: CampaignName[];
   /** The picture above the tabs. */
   branding?: CampaignName;
@@ -63,7 +63,10 @@ const subCategoryNode = (category: Category, reader: Reader): object => ({
     category.children.length > 1 ? category.children.map((child) => subCategoryNode(child, reader)) : [],
 });
 
-/** The lowest of a product's categories that the category tree shows. The parameter lists them from the top level down. */
+/**
+ * Returns the lowest of a product's categories that the category tree shows. The parameter lists the product's categories from
+ * the top level down.
+ */
 export function deepestShown([department, group, shelf]: Category[]) {
   const showsShelves = looks[department?.slug ?? '']?.layout !== 'tabs' && (group?.children.length ?? 0) > 1;
   return (showsShelves && shelf) || group || department;
@@ -94,8 +97,8 @@ const brandNode = (parent: Category, brand: Brand, reader: Reader) => ({
 });
 
 /**
- * Turns a category into a tab, which lists products instead of sub-categories. The picture above them is sent in two formats,
- * because the app may use either.
+ * Turns a category into a tab, which lists products instead of sub-categories. The picture above the products is sent in two
+ * formats, because the app may use either format.
  */
 const asTab = (branding: CampaignName, reader: Reader) => (node: { referenceCollection?: object }) => ({
   ...node,

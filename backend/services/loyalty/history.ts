@@ -13,7 +13,7 @@ export type Booking = {
   orderNumber?: string;
   /** The number of a voucher, a lucky draw ticket or a receipt. */
   reference?: string;
-  /** Pending points are listed, but they can't be used yet. */
+  /** If true, the points are listed as pending and can't be used yet. */
   isPending?: boolean;
   at?: string;
 };
@@ -28,7 +28,9 @@ export const monthlySpending = [46_800, 63_400, 41_250, 28_900, 82_300, 17_600, 
 const KITCHEN_BALANCE = 2480;
 const TAX_RATE = 0.03;
 
-/** The reward for a month is paid on the 5th of the next month, and tax is deducted from it. */
+/**
+ * The rewards for the purchases of each month, and the tax on these rewards. The ledger gets both on the 5th of the next month.
+ */
 const monthlyRewards = () =>
   monthlySpending.flatMap((spent, monthsAgo): Booking[] => {
     const points = monthsAgo === 0 ? 0 : rewardFor(pelvar, spent);

@@ -14,7 +14,7 @@ const EXPIRING_SHARES = new Map([
 ]);
 /**
  * The position from which the ids of new entries are counted. It is higher than any position in the sample data. The length of
- * the list can't be used, because pending entries can be removed.
+ * the ledger can't be used instead, because pending entries can be removed.
  */
 const FIRST_NEW_POSITION = 1000;
 
@@ -26,7 +26,10 @@ const toEntry = (cardNumber: string, booking: Booking, position: number): Entry 
   at: booking.at ?? new Date().toISOString(),
 });
 
-/** All entries of a card, in the order of booking. A card without sample data begins with the welcome points. */
+/**
+ * Returns all ledger entries of a card, in the order in which they were added. The ledger of a card without sample data begins
+ * with the welcome points.
+ */
 export function ledgerOf(cardNumber: string): Entry[] {
   const held = state.ledgers.get(cardNumber);
   if (held) return held;

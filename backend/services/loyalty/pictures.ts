@@ -8,7 +8,7 @@ import { pictureRoute } from '../pictures';
 
 const PACKAGED = path.join(__dirname, '../../../src/core/assets/img');
 
-/** Serves one of the app's own pictures under the URL of an uploaded picture that looks the same. */
+/** Serves one of the app's own pictures under `/uploads`, as if an editor had uploaded it. */
 export const packagedUpload = (name: string, picture: string): Route => ({
   method: 'GET',
   path: `/uploads/${name}`,

@@ -119,7 +119,8 @@ export const points: Service = {
   routes: [{ method: 'POST', path: '/loyalty/api/v1/points/estimate', answer: estimate }],
   graphql: [
     {
-      // The app sends these requests to the marketplace while its flag for the campaign service is off.
+      // The queries are available at two endpoints, because the app sends them to the marketplace while its feature flag for
+      // the campaign service is off.
       endpoints: ['campaign', 'marketplace'],
       schema: `
         type ExpiringPoints { points: Int!, expiryDate: String! }

@@ -18,8 +18,8 @@ function countSpending(cardNumber: string, { lines, voucher }: Order, sign: 1 | 
 }
 
 /**
- * Books a purchase on a member card. A purchase has one order for each seller (`shares`), and the first order gets all the
- * points. Earned points are pending until the delivery.
+ * Adds a purchase to the ledger of a member card. A purchase has one order for each seller (`shares`), and the first order gets
+ * all the points. Earned points are pending until the delivery.
  */
 export function bookPurchase(cardNumber: string, shares: Order[], { pointsUsed, pointsEarned }: Points) {
   const orderNumber = shares[0]?.number;
@@ -42,7 +42,9 @@ export function creditPoints(share: Order) {
   bookPoints(cardNumber, { points, orderNumber: share.number });
 }
 
-/** Reverses the booking of a cancelled order. The order earns no points, and the points that paid for it are returned. */
+/**
+ * Reverses the ledger entries of a cancelled order. The order earns no points, and the points that paid for it are returned.
+ */
 export function undoPurchase(share: Order) {
   const cardNumber = state.cards.get(share.number);
   if (!cardNumber) return;

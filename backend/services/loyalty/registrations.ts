@@ -8,8 +8,8 @@ type Asked = { locale?: string };
 const grouped = (amount: number) => Math.round(amount).toLocaleString('en');
 
 /**
- * The challenges to which the member is invited, in their language: if `areJoined` is true, only the joined ones, otherwise
- * only the others.
+ * The challenges to which the member is invited, in their language. If `areJoined` is true, returns only the challenges that
+ * the member has joined. If it is false, returns only the others.
  */
 function challengesOf({ locale }: Asked, request: Request, areJoined: boolean) {
   const language = locale === 'th' ? 'th' : 'en';

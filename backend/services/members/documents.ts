@@ -7,7 +7,10 @@ import { defaultCardOf, LICENCE, paperOf, papersOf, removePapers } from './paper
 type Stored = { key: string; documentType: string };
 type Update = { licenseNumber?: string; expiryDate?: string; businessType?: string; alcoholOtpn?: boolean };
 
-/** Submits all drafts for review. With a `licenseNumber`, it first corrects the alcohol licence and submits that again. */
+/**
+ * Submits all drafts for review. If `licenseNumber` is set, first changes the data of the alcohol licence, and then submits the
+ * licence again too.
+ */
 export function submitPapers(customer: Customer, { licenseNumber, expiryDate }: Update) {
   const licence = paperOf(customer, LICENCE);
   if (licence && licenseNumber)

@@ -12,7 +12,7 @@ const EXTENSIONS = new Map([
   ['image/heic', 'heic'],
 ]);
 
-/** This service expects the id token without "Bearer". */
+/** Finds the customer by the id token in the request. The app sends the token to this service without "Bearer". */
 function ownerOf({ headers }: Request) {
   const customer = customerOfToken(headers.authorization);
   if (!customer) throw new Refusal(401, 'Unauthorized');

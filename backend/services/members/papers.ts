@@ -8,7 +8,10 @@ export const DOCUMENT_TYPES = [LICENCE, 'ID_DOCUMENT', 'COMPANY_AFFI', 'PORPOR_2
 
 type Status = 'DRAFT' | 'UNDER_REVIEW' | 'VERIFIED' | 'REJECTED' | 'EXPIRED' | 'EXPIRE_SOON';
 
-/** An uploaded document and its record. The file service and the user service share both. */
+/**
+ * A document that a customer has uploaded: the file, and the result of its review. The file service and the user service use
+ * the same objects.
+ */
 export type Paper = {
   id: string;
   key: string;

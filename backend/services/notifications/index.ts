@@ -16,7 +16,10 @@ type Received = Message & { id: number; receivedAt: string; isViewed: boolean };
 
 const state = memory(() => ({ inboxes: {} as Record<string, Received[]> }));
 
-/** The customer's messages, as the stored list. Only the first sample customer has any. */
+/**
+ * Returns the stored list of the customer's messages, so that changes to the list are kept. Only the first sample customer has
+ * messages.
+ */
 export function inboxOf(customer: Customer) {
   const inbox =
     state.inboxes[customer.id] ??

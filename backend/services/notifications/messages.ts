@@ -9,7 +9,7 @@ export type Message = {
   message: Names;
   banner?: CampaignName;
   productId?: string;
-  /** The link that the message opens: its `deep_link_value`, and its `deep_link_sub1` if it needs one. */
+  /** The link that the message opens: its `deep_link_value` and, for some links, its `deep_link_sub1`. */
   link?: [value: string, argument?: string];
   /** The path of the website's page that the message opens. */
   path?: string;

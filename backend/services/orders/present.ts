@@ -212,7 +212,7 @@ function cancellationOf(order: Order) {
 }
 
 /**
- * Shows one or more orders of a purchase as a single order. If there are several, they have a marketplace number only after the
+ * Shows one or more orders of a purchase as a single order. Several orders together have no marketplace number before the
  * payment.
  */
 export function presentDetails(shares: [Order, ...Order[]], reader: Reader) {

@@ -10,8 +10,8 @@ export type Purchase = {
   customer: Customer;
   lines: OrderLine[];
   /**
-   * The delivery fee of each seller who ships. The retailer's `shopId` is "0". The `priceBreakdown` of a basket can be used
-   * here.
+   * The delivery fee of each seller who ships goods. The retailer's `shopId` is "0". The `priceBreakdown` of a basket has the
+   * same form.
    */
   shipping?: readonly { shopId: string; shippingFee: number }[];
   /** The amount that a voucher or points took off the price of the products. */
@@ -81,8 +81,8 @@ function slotFor(lines: readonly OrderLine[], placedAt: number) {
 }
 
 /**
- * Splits a purchase into one order for the retailer's goods, and one for each seller who ships their own. The voucher reduces
- * the first order. If an amount is left, it reduces the next one.
+ * Splits a purchase into one order for the retailer's goods, and one for each seller who ships their own goods. The voucher
+ * reduces the price of the first order. Any remaining amount reduces the next orders.
  */
 export function ordersFor(purchase: Purchase, digits: number, placedAt: number): Order[] {
   const { customer, lines, payment, voucher, earnings } = purchase;

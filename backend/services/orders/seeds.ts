@@ -87,8 +87,8 @@ const paidAtTheDoor: Change = (order) => {
 };
 
 /**
- * Sets the status of the last `count` lines that have none yet, or of all lines. With a `paymentMethod`, also adds their
- * refund.
+ * Sets the status of the last `count` lines that have no status yet, or of all lines. With a `paymentMethod`, also adds a
+ * refund for these lines.
  */
 const loses =
   (count: number | 'all', status: OrderLine['status'], paymentMethod?: Refund['paymentMethod']): Change =>
@@ -130,8 +130,8 @@ const SIX_MONTHS = {
 };
 
 /**
- * The sample orders, newest first. `docs/sample-orders.md` explains what each one is for. Their names depend on the position in
- * this list.
+ * The sample orders, newest first. `docs/sample-orders.md` explains the purpose of each order. The name of an order depends on
+ * its position in this list.
  */
 const SEEDS: Seed[] = [
   ['4m', '31102x4 32101x6 22101x3', QR_DUE, [], { voucher: { code: 'SAVE50', amount: 50 } }],

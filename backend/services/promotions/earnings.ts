@@ -7,7 +7,7 @@ import { baht, type PricedLine, sum } from '../basket/lines';
 import { defaultCardNumber } from '../loyalty/members';
 import { unlockedOffers } from './unlocked';
 
-/** The progress of a basket in one promotion. `points` are the points that it has already earned there. */
+/** The progress of a basket in one promotion. `points` are the points that the basket has already earned in this promotion. */
 type Standing = {
   id: string;
   name: Names;
