@@ -13,8 +13,6 @@ import { backend, expect, test } from './support/journey';
 import { ORDERS, openOrder } from './support/orders';
 import { beAway, haveLocation, openProduct, signIn, webPage } from './support/steps';
 
-/** In each test, one phone has a screen open, a colleague changes the same data, and the first phone continues. */
-
 const [malee] = customers;
 const RICE = '11101';
 

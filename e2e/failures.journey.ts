@@ -97,7 +97,7 @@ for (const [kind, failure, whose] of FAILURES)
   }) => {
     test.setTimeout(180_000);
     forgetOrders();
-    // The test buys only rice, which is below the minimum order. So the basket already has other products.
+    // Adds other products to the basket first, because the rice that the test buys costs less than the minimum order.
     fillBasket({ '21104': 1, '31108': 2 });
     changeRemoteValues({ bc_address_tooltip_enabled: false });
     await haveLocation(page);

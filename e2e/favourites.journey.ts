@@ -236,7 +236,8 @@ test('a customer saves one product of an order to a list, and then all its produ
   await openOrder(page, ORDERS.twoSellers);
   const empty = page.getByTestId('favourite_heart_unfilled_icon');
   const before = Object.keys(favouriteQuantities()['Curry night'] ?? {}).length;
-  // Waits for the favourite lists: one product of the order is already in them.
+  // Waits until the favourite lists have loaded. One product of the order then has a filled heart, because a list already
+  // contains it.
   await expect(page.getByTestId('favourite_heart_filled_icon')).toHaveCount(1);
   await empty.first().click();
   await tick(page, 'Curry night').click();
@@ -270,7 +271,8 @@ for (const [when, pass] of Object.entries(LATER))
     await page.getByTestId('icon_pdp_unfilled_heart').click();
     await tick(page, 'Songkran party').click();
     await pass(page, () => putInto('Curry night', RICE, 6));
-    // The tick shows that the colleague's change has arrived. The customer's own tick must stay.
+    // The tick at "Curry night" shows that the change from the other phone has arrived. The customer's own tick at "Songkran
+    // party" must stay.
     await expect(tick(page, 'Curry night')).toBeChecked();
     await button(page, 'Save').click();
     await stored('Songkran party').toEqual({ [RICE]: 1 });

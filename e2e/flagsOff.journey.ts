@@ -27,7 +27,7 @@ async function start(page: Page, customer: Customer) {
   await page.getByTestId('tab_shopping').click();
 }
 
-/** Adds one sack of 5 kg to the basket. Two sacks reach the minimum order. */
+/** Adds a 5 kg sack of the given product to the basket. Two sacks reach the minimum order. */
 async function add(page: Page, name: RegExp) {
   await shown(page, 'products_list').getByText(name).first().click();
   await button(page, /^(Add to basket|เพิ่มลงตะกร้า)$/).click();
@@ -44,7 +44,8 @@ const SIDES = {
     async giveAddress(page: Page) {
       await page.getByTestId('delivery_address_banner').click();
       await fillAddress(page);
-      // Without the list of areas, the form knows only the postal code of the delivery area.
+      // Selects the district and the sub-district. With these flags off, the app has no list of areas, and the form fills in
+      // only the postal code.
       for (const [name, area] of Object.entries({ 'เขต/อำเภอ': 'บางกะปิ', 'แขวง/ตำบล': 'คลองจั่น' }))
         await page.getByLabel(`${name}*`, { exact: true }).selectOption({ label: area });
       await save(page);

@@ -68,7 +68,7 @@ const waysOfCardHolders: Way[] = [
 
 test.describe('with a location', () => {
   test.beforeEach(async ({ page }) => {
-    // Opens products as a screen. Products in a sheet have their own tests.
+    // Opens each product on its own screen. Other tests open products in a sheet.
     changeRemoteValues({ shopping_pdp_revamp_screen_enabled: true });
     await haveLocation(page);
   });
@@ -228,7 +228,7 @@ test.describe('with a location', () => {
     await receiveLink(page, '/videoplayer?url=@evil.example/');
     await receiveLink(page, 'https://evil.example/quorexapp/lucky-draw');
     await clickPush(page, 'openweblink?url=javascript:alert(1)');
-    // The app opens links in order. Once it has opened this link, it has also handled the links above.
+    // The app opens links in order. Once it has opened this link, it has also handled the previous links.
     await clickPush(page, 'message-center');
     await expectScreen(page, 'route_NotificationsHistory');
     await goBack(page);

@@ -33,7 +33,8 @@ const keptOnDevice = (page: Page) =>
       sealed.map(({ key, iv, data }) => crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data)),
     );
     return {
-      // Leaves out the rating records. They are kept after a logout, so that a returning customer is not asked again too soon.
+      // Leaves out the rating records. They are kept after a logout, so that the app does not ask a returning customer for a
+      // rating again too soon.
       keychain: opened
         .map((bytes) => new TextDecoder().decode(bytes))
         .filter((entry) => !entry.startsWith('{"accountsInfo"'))
@@ -239,7 +240,7 @@ test('the customer stays logged out after a restart, even if the service never r
   await sessionIsStored(page);
   backend.fault({ on: 'logoutUser', until: new Promise(() => {}) });
   await logOut(page);
-  // Waits until the app has deleted the session, because a reload could interrupt this.
+  // Waits until the app has deleted the session, because a reload could interrupt the deletion.
   await expect.poll(async () => (await keptOnDevice(page)).keychain).not.toContain(malee.email);
   await page.reload();
   await openMore(page);

@@ -204,7 +204,8 @@ test('after a sign-in, products go into the basket at once, even if the basket w
 });
 
 /**
- * Opens the empty basket, which moves it to the store in Si Lom. An empty basket shows no store, so this checks the back end.
+ * Opens the empty basket, which moves it to the store in Si Lom. The app shows no store for an empty basket, so the function
+ * checks the store in the back end.
  */
 async function openBasketElsewhere(phone: Page) {
   await phone.getByTestId('tab_basket').click();

@@ -118,7 +118,7 @@ test('the prices of a customer without a card do not move after a plus', async (
 test('the home page does not change for a returning customer, even if the ranking of its carousels fails', async ({
   page,
 }) => {
-  // Waits for the campaign invitation. Otherwise it would appear during the test and move the page.
+  // Waits for the campaign invitation. Otherwise the invitation would appear during the test and move the content.
   await seeInvitation(page);
   const list = shownPage(page);
   const headings = () => list.getByRole('heading').allInnerTexts();
@@ -127,7 +127,7 @@ test('the home page does not change for a returning customer, even if the rankin
       element.scrollTop = way;
     }, top);
     await look(page);
-    // Discards the moves so far, because scrolling has collapsed the header.
+    // Discards the movements that were recorded so far, because scrolling has collapsed the header.
     await movesIn(page);
     const before = await headings();
     // Ignores new headings, because other lists may still be loading.
@@ -179,7 +179,8 @@ const PLACES: Record<string, (page: Page) => Promise<unknown>> = {
 for (const [name, open] of Object.entries(PLACES))
   test(`nothing moves on the screen of ${name} until the customer touches it`, async ({ page }) => {
     fillBasket({ [RICE]: 2 });
-    // Waits for the campaign invitation. Otherwise it would appear on the home page during the test and count as a move.
+    // Waits for the campaign invitation. Otherwise the invitation would appear on the home page during the test and count as a
+    // movement.
     await seeInvitation(page);
     await page.reload();
     await look(page);

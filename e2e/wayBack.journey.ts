@@ -29,7 +29,7 @@ const push = (deeplink: string) => `pushService.click(${JSON.stringify({ additio
 const message = (actionId: string) => `pushService.clickInApp(${JSON.stringify(actionId)})`;
 const link = (path: string) => `receiveLink(${JSON.stringify(path)})`;
 
-/** Each kind of link, push and in-app message, with the screen that it opens. */
+/** Each kind of link, push notification and in-app message, with the screen that it opens. */
 const openers = (site: string, productPage: string) => [
   [link('/message-center'), 'route_NotificationsHistory'],
   [link(`/subCategory?subCategoryId=${categoryId}`), 'route_SubCategoryList'],
@@ -90,7 +90,7 @@ for (const [name, shown, open] of screens)
       const depth = await page.getByTestId(opened).count();
       await page.evaluate(opener);
       await expect(page.getByTestId(opened).filter({ visible: true }).last()).toBeVisible();
-      // A product that is opened from another product replaces it in the same sheet.
+      // If one product is opened from another, the sheet shows the new product instead of the old one.
       if (opened === shown && !hasProductPages) await expect.poll(looks).toContain(product?.title.en);
       else await expect(page.getByTestId(opened)).toHaveCount(depth + 1);
       expect(await page.getByTestId('route_homepage').count()).toBeLessThanOrEqual(1);
@@ -114,7 +114,7 @@ async function start(page: Page) {
   await signIn(page);
 }
 
-/** Opens a product through a push, which works on any screen, and adds it to the basket. */
+/** Opens a product through a push notification, which works on any screen, and adds the product to the basket. */
 async function addProduct(page: Page) {
   await openProduct(page, RICE);
   await button(page, 'Add to basket').click();
@@ -190,7 +190,7 @@ test('a push or link without a screen of its own does not close an open payment 
   const card = webPage(page).getByRole('radio', { name: '4417' });
   await card.check();
   for (const opener of [push('news'), link('/category')]) await page.evaluate(opener);
-  // The app opens links in order. Once it has opened this link, it has also handled the links above.
+  // The app opens links in order. Once it has opened this link, it has also handled the previous links.
   await page.evaluate(push('lucky-draw'));
   await expect(page.getByTestId('route_LuckyDrawReview')).toBeVisible();
   await stepBack(page);

@@ -30,7 +30,9 @@ export async function lookElsewhere(page: Page) {
 export const invitation = (page: Page, name = '') =>
   page.getByTestId('campaign_sign_up_banner').filter({ hasText: name });
 
-/** Waits until the home page shows the invitation. It appears only while the customer is on another screen. */
+/**
+ * Waits until the home page shows the campaign invitation. The invitation appears only while the customer is on another screen.
+ */
 export const seeInvitation = (page: Page, name?: string) =>
   expect(async () => {
     await lookElsewhere(page);

@@ -18,7 +18,10 @@ export const test = base.extend<{ freshStart: undefined; hasAnsweredCookies: boo
 
   baseURL: ({ site }, use) => use(site.url),
 
-  /** The cookie banner moves the page when it appears, so only the tests of the banner show it. */
+  /**
+   * Whether the cookie banner is already answered, so that it does not appear. Only the tests of the banner set this to false,
+   * because the banner moves the content of the page.
+   */
   hasAnsweredCookies: [true, { option: true }],
 
   freshStart: [

@@ -12,7 +12,7 @@ export const documentRow = (page: Page, kind: string) => page.getByTestId(`docum
 /** Chooses a file in the open dialog that asks for the file's source. */
 export async function browse(page: Page, file: ReturnType<typeof pdfFile>) {
   const chooser = page.waitForEvent('filechooser');
-  // The previous dialog may still be fading out.
+  // Waits until the previous dialog has faded out.
   await expect(page.getByTestId('select_file_button')).toHaveCount(1);
   await page.getByTestId('select_file_button').click();
   await (await chooser).setFiles(file);

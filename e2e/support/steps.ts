@@ -8,8 +8,8 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export const webPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 
 /**
- * Closes the open sheet, as Android's back button does. A sheet reacts to this once it has the role `dialog`, a moment after it
- * opens.
+ * Closes the open sheet with the Escape key, which acts like Android's back button. A sheet reacts to the key only once it has
+ * the role `dialog`, a moment after it opens.
  */
 export const pressBack = (page: Page) => page.getByRole('dialog').press('Escape');
 
@@ -21,7 +21,7 @@ export async function chooseAccount(page: Page, customer: Customer = customers[0
   await expect(page.getByTestId('webview_content')).toHaveCount(0);
 }
 
-/** Opens a product through a push, because a push works on any screen. */
+/** Opens a product through a push notification, which works on any screen. */
 export const openProduct = (page: Page, id: string) =>
   page.evaluate(`pushService.click({ additionalData: { deeplink: 'product?id=${id}' } })`);
 
@@ -118,8 +118,8 @@ export async function beAway(page: Page, hours: number, meanwhile: () => unknown
 }
 
 /**
- * Ways to let time pass, after which a screen must show what others have changed. The second one needs `page.clock.install()`
- * before `page.goto`.
+ * Ways to let time pass. Afterwards, a screen must show what others have changed. "After an hour in the foreground" needs
+ * `page.clock.install()` before `page.goto`.
  */
 export const LATER = {
   'after a night away': (page: Page, meanwhile: () => unknown) => beAway(page, 9, meanwhile),
