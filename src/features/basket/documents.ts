@@ -21,7 +21,7 @@ const LOYALTY_RESPONSE_DETAILS_FRAGMENT = gql`
   fragment loyaltyResponseDetails on LoyaltyResponseDetails { code value referenceId remainingPoints }
 `;
 
-// Each combination of fields has its own name, because GraphQL fragments with the same name must have the same content.
+// Each combination of fields has its own fragment name, because fragments with the same name must have the same content.
 const basketFragmentName = ({ withRuleIds, with1PX }: BasketSwitches) =>
   `basketV4${withRuleIds ? 'RuleIds' : ''}${with1PX ? '1PX' : ''}`;
 

@@ -48,7 +48,7 @@ export function Basket(props: BasketScreenProps) {
   );
 }
 
-/** While the basket is open, updates the stores and the default address when the delivery location changes. */
+/** While the basket is open, a new delivery location also updates the retailer's stores and the default address. */
 function BasketInStep(props: BasketScreenProps) {
   const { navigation, route } = props;
   const dispatch = useDispatch();
