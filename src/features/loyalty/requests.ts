@@ -38,7 +38,7 @@ export function* asRequest(name: RequestName, work: () => Generator, page?: numb
   return yield* asRecord(`card: ${name}`, work);
 }
 
-/** `last` is the last page if one reply contains several pages. */
+/** A loaded page of a list. If one reply contains several pages, `page` is the first page and `last` is the last page. */
 type Page<Row> = { page: number; last?: number; rows: readonly Row[]; total: number };
 
 /** Stores which page of a list was loaded, and whether the list has ended. Call this function before you store the rows. */

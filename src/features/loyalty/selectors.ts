@@ -4,7 +4,7 @@ import type { RootState } from '@/core/storeHooks';
 import { LEDGER_FILTER_NAME } from './constants';
 import type { ComplexPromotion } from './types';
 
-/** Undefined until the points are loaded. */
+/** Returns the points of the default card, or undefined until they are loaded. */
 export const selectBalance = (state: RootState) => state.loyalty.data.points;
 export const selectLoyaltyPoints = (state: RootState) => selectBalance(state) ?? 0;
 export const selectHasBalanceFailed = (state: RootState) =>

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { spaces } from '@/design/tokens/spaces';
 
-// The size of the window, because in the browser `screen` is the whole monitor.
+// Uses the size of the window, because in the browser `screen` is the whole monitor.
 const { width, height } = Dimensions.get('window');
 
 export const MAX_HEIGHT_FOR_CARD_LIST = height / 2;

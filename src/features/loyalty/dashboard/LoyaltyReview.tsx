@@ -31,7 +31,9 @@ const TAB_TITLES = {
   [HISTORY]: 'loyalty.dashboardTabs.history',
 } as const;
 
-/** The points dashboard. A route parameter must never sign the member up, because a link can set any parameter. */
+/**
+ * The points dashboard. A route parameter must never sign the member up for a campaign, because a link can set any parameter.
+ */
 export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes.LoyaltyReview>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -14,7 +14,7 @@ import { ComplexPromotionCondition, IS_DROPSHIPMENT, PROMOTION_LITE_UNIT_DISCOUN
 import type { ComplexPromotion } from '../types';
 import { GET_KX9_PROMOTION } from './documents';
 
-/** Fields of the basket, or nothing if the reply has no body. */
+/** The reply to a request for promotions: fields of the basket, or an empty value if the reply has no body. */
 export type Suggestions = Partial<ServiceBasket> | '' | null;
 type SignedIn = { accessToken: string };
 

@@ -44,7 +44,8 @@ type Props = {
   signUpInfo: SignUpInfo;
   confirmButtonTitle: string;
   /**
-   * Whether the terms are accepted. The parent stores this, because this step is unmounted while the customer reads a policy.
+   * Whether the terms are accepted. The parent component stores this value, because this step is unmounted while the customer
+   * reads a policy.
    */
   isAccepted: boolean;
   onAccept: (isAccepted: boolean) => void;

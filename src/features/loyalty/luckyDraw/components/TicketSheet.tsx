@@ -34,7 +34,7 @@ export function TicketSheet({ draw, onClosed }: { draw: JoinedLuckyDraw; onClose
   const paging = useDrawPaging(totalTickets, 'tickets', (page) => dispatch(pageOf(draw.id, page)));
 
   useEffect(() => {
-    // Clears the tickets of another draw, which may have arrived after their sheet was closed.
+    // Clears the stored tickets, because tickets of another draw may have arrived after that draw's sheet was closed.
     dispatch(noTickets());
     dispatch(pageOf(draw.id, 1));
     return () => void dispatch(noTickets());

@@ -41,7 +41,7 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   );
   const ask = (asked: number) =>
     getLoyaltyPointsHistoryAction(isPaged ? { page: asked, type: filter } : undefined);
-  // Without paging, one request loads all filters.
+  // Without paging, one request loads the entries of all filters. The state of this request is stored under `ALL`.
   const { hasFailed, isFirstPage, onRetry } = usePaging(isPaged ? filter : ALL, (asked) =>
     dispatch(ask(asked)),
   );
@@ -65,7 +65,7 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   };
 }
 
-/** A heading or an entry. A heading is stored as the first day of its month. */
+/** A row of the ledger: the heading of a month, or an entry. A heading is stored as the first day of the month. */
 type LedgerLine = string | LedgerEntry;
 
 export function LoyaltyReviewLedgerContent() {

@@ -51,7 +51,7 @@ import { MegaLandingPageHeader } from './MegaLandingPageHeader';
 
 const TOP_HEADER_HEIGHT = 150;
 
-/** These sections look the same as on any other content page. */
+/** The sections that look the same here as on all other content pages. */
 const CONTENT_KINDS = [
   Kind.PARTNER_LOGOS,
   Kind.IN_BETWEEN_BANNERS,

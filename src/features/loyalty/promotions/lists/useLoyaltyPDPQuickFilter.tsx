@@ -5,8 +5,8 @@ import type { SearchData } from '@/features/search/types';
 import { LIST_ORIGIN } from './borrowedSearch';
 
 /**
- * The filter chips of the search page, without personalised sorting. Analytics events report them as part of a promotion's
- * list.
+ * Returns the filter chips of the search page, without personalised sorting. In analytics events, the chips belong to the list
+ * of a promotion.
  */
 export function useLoyaltyPDPQuickFilter(search: SearchData) {
   const { row, sheets } = useQuickFilters(search, {

@@ -41,8 +41,8 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
   const [code, setCode] = useState(openCode);
   const visible = isFocused && isAccepted;
 
-  // When the customer leaves, an error that they have seen is cleared. An error that arrives while they are away is shown with
-  // its code when they return.
+  // When the customer leaves the screen, clears an error that they have seen. If a reward code is refused while they are away,
+  // the form shows the code and the error when they return.
   const onShow = useEffectEvent(() => openCode && setCode(openCode));
   const onLeave = useEffectEvent(() => isRefused && codeActions.triggerInitialCall());
   useEffect(() => {

@@ -26,7 +26,7 @@ function useAttempt(form: string) {
     code,
     isAccepted: state === SUCCESS,
     isRefused,
-    /** The initial text of the code field. The customer may have closed the form during the attempt, and opened it again. */
+    /** The initial text of the code field: the last code, if it was refused or is still being activated. */
     openCode: isRefused || (isOwn && isBusy) ? code : '',
     state,
     responseMessage,
@@ -49,7 +49,7 @@ export function useCodeActivation(sourceEvent: string, pageName?: string) {
 
   return {
     attempt,
-    /** Clears the displayed result, unless another form has sent a code since. */
+    /** Clears the result of the last code if this form has sent the code. */
     triggerInitialCall() {
       if (selectCodeActivation(store.getState()).sentFrom === form)
         dispatch(setShowWelcomeCampaignBannerAction(ACTIVATE));

@@ -100,8 +100,8 @@ function Deal({ campaign: opened }: Props) {
         </View>
         {slots.length > 0 && (
           <FlatList
-            // A new `key` mounts the list again after a purchase. So the list starts at the new voucher, which is the first
-            // one.
+            // A new `key` mounts the list again after a purchase. So the list is scrolled to its start, where the new voucher
+            // is.
             key={held.length}
             horizontal
             data={slots}
