@@ -12,8 +12,8 @@ export const setCheckoutAction =
 export const resetCheckoutAction = createAction('RESET_CHECKOUT_ACTION');
 export const orderPlacedAction = createAction<PlacedOrder>('ORDER_PLACED_ACTION');
 /**
- * Reports whether the customer is at their bank (`isAtBank`), or back at the choice of payment methods. The payment page is
- * still open.
+ * Reports whether the customer is at their bank (`isAtBank`), or back at the choice of payment methods. In both cases, the
+ * payment page is still open.
  */
 export const noteBankAction = createAction<{ checkoutId: string; isAtBank: boolean }>('NOTE_BANK');
 /** Ends the search for a checkout's order. If the result is not known (`isKnown` is false), the next visit searches again. */
