@@ -1,7 +1,7 @@
 import { Component, captureOwnerStack, createContext, createElement } from 'react';
 import { type ModalProps, Platform } from 'react-native';
 
-/** How long the system animates a modal that closes. */
+/** The duration of the animation with which iOS closes a modal. */
 const LEAVING_MS = 400;
 
 const Below = createContext<Presented | undefined>(undefined);

@@ -70,7 +70,7 @@ export async function startShopping({
   };
 }
 
-/** Mocks the navigators until the mocks are restored. */
+/** Mocks the navigation, and returns the mock of `navigate`. The mocks are removed when Jest restores all mocks. */
 export function catchNavigation() {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);

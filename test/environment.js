@@ -7,8 +7,8 @@ const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-en
 if (process.send) process.once('beforeExit', () => process.exit());
 
 /**
- * The app leaves timers running on purpose, such as a delayed save, a request's timeout or a debounce. On a phone, they end
- * with the process. Here, they end with the test file. Otherwise they would keep Jest's worker alive.
+ * Ends all timers at the end of a test file. The app leaves timers running on purpose, such as a delayed save or a request's
+ * timeout. On a phone, they end with the app's process. In a test, they would keep Jest's worker alive.
  */
 module.exports = class extends PhoneEnvironment {
   timers = [];

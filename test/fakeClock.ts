@@ -26,7 +26,8 @@ export async function pass(ms: number, tick = 100) {
 }
 
 /**
- * Advances the fake clock until `find` returns something. Throws after 150 seconds, which is longer than any request may take.
+ * Advances the fake clock until `find` returns something. Throws after 150 seconds, which is longer than the timeout of any
+ * request.
  */
 export async function until<Found>(find: () => Found): Promise<NonNullable<Found>> {
   for (let passed = 0; passed < 150_000; passed += passed < 5000 ? 100 : 1000) {

@@ -1,7 +1,8 @@
 import { format } from 'node:util';
 
-// A new warning in the console fails its test, because nobody would read it otherwise. If a test causes a warning on purpose,
-// it mocks the console: `jest.spyOn(console, 'warn').mockImplementation()`.
+// Messages that a test may write to the console. Any other warning or error in the console makes the test fail, so that
+// somebody notices it. If a test causes a warning on purpose, it mocks the console: `jest.spyOn(console,
+// 'warn').mockImplementation()`.
 const HARMLESS = [
   /not wrapped in act\(|configured to support act\(/,
   // These warnings depend on the machine's speed: "props in short periods of time", "slow to update", "Middleware took 40ms".

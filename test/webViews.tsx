@@ -28,7 +28,7 @@ const screens = {
   [Routes.VideoPlayer]: VideoPlayer,
 };
 
-/** Opens a web-view screen in a real stack, above the tabs and a loyalty page. */
+/** Opens a web-view screen in a real navigation stack, on top of the tabs and a loyalty screen. */
 export async function openScreen(app: TestStore, name: RouteName, params: object, Screen?: ComponentType) {
   const routes = [{ name: Routes.Main }, { name: Routes.Loyalty }, { name, params }];
   await renderWithStore(

@@ -98,7 +98,7 @@ const balances = (app: App) => [balanceOf(KITCHEN_CARD), app.getState().loyalty.
 
 const totals = () => [priceBasket(basketOf()).total, readBasket().basket.prices?.totalFinalPriceToPay];
 
-/** Every action of a customer that changes data in a service. Before each, the basket has six packs of rice. */
+/** Every action of a customer that changes data in a service. Before each action, the basket has six packs of rice. */
 export const WRITES: Record<string, Write> = {
   'adding a product': addingMilk('/v5/preview', true),
   'adding a product to the full basket': addingMilk('/v5/item', false),

@@ -47,7 +47,7 @@ test('events are kept while the phone is offline, up to a limit, and the newest 
   expect(requests[0]?.slice(-200)).toEqual(Array.from({ length: 200 }, (_, index) => `${index + 519}`));
 });
 
-test('events are still sent if the attribution service never replies', async () => {
+test('events are still sent if the service that measures advertising never replies', async () => {
   const forward = jest.spyOn(appsFlyer, 'logEvent').mockReturnValue(new Promise(() => undefined) as never);
   const client = startClient('online');
   service.mockResolvedValue(answer({ integrations: { 'Segment.io': {}, AppsFlyer: {} } }));

@@ -58,8 +58,9 @@ function categoryParams(state: RootState, slug: string) {
 }
 
 /**
- * The parameters for routes that need some. If a route has a list of parameters, it is opened once for each entry. A function
- * first prepares what the previous screen would have prepared. All other routes are opened without parameters.
+ * Returns the parameters of the routes that need some. If a route has a list of parameters, the test opens the route once for
+ * each entry. If it has a function, the function prepares the data that the previous screen would have prepared. All other
+ * routes are opened without parameters.
  */
 export async function routeParams(store: {
   getState(): RootState;

@@ -8,7 +8,10 @@ type Navigator = { routeNames?: string[]; routes: { name: string; state?: Naviga
 
 const prepared = (params?: object) => (typeof params === 'function' ? params() : params);
 
-/** Products with tier prices, by weight, with alcohol, sold out, on instalments, and from a marketplace seller. */
+/**
+ * One product of each kind: with tier prices, sold by weight, with alcohol, sold out, payable in instalments, and sold by a
+ * partner.
+ */
 const PRODUCTS = ['31102', '13104', '62101', '11106', '82201', '81101'];
 
 /**

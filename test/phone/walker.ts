@@ -6,7 +6,10 @@ import { returnAfter } from '../appState';
 import { answerInProcess, backend } from '../backend';
 import type { Drawn } from './oldTexts';
 
-/** Warnings that a phone without the external services also logs, and warnings that only the mocked modules cause. */
+/**
+ * Warnings that the tests ignore: those that a phone without the external services also logs, and those that only the mocked
+ * modules cause.
+ */
 const EXPECTED_WARNINGS = [
   /not wrapped in act/,
   /No Firebase App/,
