@@ -32,8 +32,8 @@ const isSameOrder = ({ orderNumber: one }: OrderSummary, { orderNumber: other }:
   Boolean(one && other && (one.includes(other) || other.includes(one)));
 
 /**
- * Adds the newest orders above the stored ones. The home page loads only a few orders, and must not shorten a list with several
- * pages.
+ * Adds the newest orders at the top of a stored list. The home page loads only a few orders, and must not shorten a list that
+ * has several pages.
  */
 function withNewest(held: StatusList, newest: OrderSummary[]): Partial<StatusList> {
   const orders = held.orders ?? [];
@@ -81,7 +81,8 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setFirstEmptyOrderListFlag, assign('firstEmptyOrderList'))
     .addCase(actions.getOrderDetailsV2Action, assign('detailsRequest'))
     .addCase(actions.setOrderDetailsV2Action, (state, { payload: order }) => {
-      // Keeps the displayed order if another one was loaded, for example to check its payment.
+      // Replaces the displayed order only with a newer copy of the same order. Other orders may also be loaded, for example to
+      // check their payments.
       const held = original(state)?.currentV2;
       const asked = state.detailsRequest;
       if (!asked || isOrderOf({ ...asked, orderNumber: asked.miraklOrderNumber }, order))
@@ -110,8 +111,8 @@ export const orderReducer = createReducer(initialState, (builder) =>
 );
 
 /**
- * Restores the stored orders when the app starts. Requests have ended with the app, but payments have not: the phone may end
- * the app while the customer pays in the bank's app.
+ * Restores the stored orders when the app starts. The loading states are reset, because no request is running. Open payments
+ * are checked, because the customer may have paid in the bank's app after this app was ended.
  */
 export function reviveOrders({ tabs, payNow }: Partial<OrderState>): Partial<OrderState> {
   const lists = Object.entries(tabs?.lists ?? {}).map(([status, list]) => [

@@ -172,7 +172,7 @@ describe('the order list', () => {
 
   test('the rows of one purchase are merged if they arrive on two pages, and none is counted twice', async () => {
     const place = ordersOf().findIndex(({ name }) => name === '#1000125');
-    // Newer orders push the purchase to the end of the first page.
+    // Places newer orders until the purchase is at the end of the first page.
     while (ordersOf().findIndex(({ name }) => name === '#1000125') < 9)
       placeOrder({ ...PURCHASE, lines: PURCHASE.lines.slice(0, 1) });
     expect(place).toBeLessThan(9);

@@ -42,7 +42,7 @@ export const sampleLine = (title: string, shopName?: string, status?: BasketSect
   },
 });
 
-/** Returns an order that is paid by card, but not yet picked in the store. */
+/** Returns an order that is paid by card, but not packed yet. */
 export const sampleOrder = (
   fields: OrderDetailsRecord = {},
   progress: FulfilmentProgress = {},

@@ -6,7 +6,10 @@ import { isOrderCombined } from './orderUtils/rows';
 import type { OrderDetailsRecord } from './types';
 
 export const selectOrdersList = (state: RootState) => state.order.tabs.lists.all?.orders;
-/** Whether the home page reserves space for recent orders. Before the first reply, it does so because there may be orders. */
+/**
+ * Whether the home page reserves space for recent orders. Also true until the first reply arrives, because the customer may
+ * have orders.
+ */
 export function selectExpectsOrders(state: RootState) {
   const { orders, standing } = state.order.tabs.lists.all ?? {};
   return Boolean(selectSessionId(state)) && (orders ? orders.length > 0 : standing !== 'failed');

@@ -279,7 +279,10 @@ export type StatusList = Partial<{
   orders: OrderSummary[];
   /** `page` is the last page that was loaded, or 0 if only the newest orders were requested. */
   pageInfo: OrderPageInfo & { page: number };
-  /** `hasEnded`: whether the service has sent all its orders. `sent`: the numbers of the orders that it has sent. */
+  /**
+   * `hasEnded`: whether the service has sent all orders of this tab. `sent`: the numbers of the orders that the service has
+   * sent.
+   */
   hasEnded: boolean;
   sent: RowKey[];
   /** The loading state of the newest request. */
@@ -295,8 +298,8 @@ export type RequestError = { error?: boolean; message?: string; share?: string }
 export type Payment =
   | { is: 'asking' }
   /**
-   * The payment page is open, perhaps below other screens. `isChoosing` is true while the customer has only seen the list of
-   * payment methods.
+   * The payment page is open. `isChoosing` is true while the customer has only seen the list of payment methods. `isCovered` is
+   * true if the order was opened again on top of the payment page.
    */
   | { is: 'open'; isChoosing?: boolean; isCovered?: boolean }
   /**

@@ -16,7 +16,10 @@ import { Confirmation } from './Confirmation';
 
 type Props = { isInternetBankingPending?: boolean; onDonePress?: () => void; onPressTMIDBanner?: () => void };
 
-/** Replaces the checkout page once the order is placed. It is not a modal, so that the app's rating sheet can open above it. */
+/**
+ * The confirmation that replaces the checkout page after an order is placed. It is not a modal, because a modal would cover the
+ * sheet in which the customer rates the app.
+ */
 export function OrderComplete({ isInternetBankingPending, onDonePress, onPressTMIDBanner }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -3,7 +3,7 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { spaces } from '@/design/tokens/spaces';
 
-/** Styles that most blocks of an order share. */
+/** The common styles of the order components. */
 export const orderStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_8 },
   spread: {

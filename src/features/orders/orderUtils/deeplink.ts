@@ -1,6 +1,6 @@
 import { withoutHash } from './rows';
 
-/** The link that opens an order in the app, with placeholders. It is used if the environment has no link of its own. */
+/** The default template of the link that opens an order in the app. It is used if the app's configuration has no template. */
 const OWN_LINK = '/order-history?orderNumber=MARKETPLACE_ORDER_ID&orderName=%252523ORDER_DISPLAY_ID';
 
 export const ownLinkTemplate = (prefix: string) => prefix + OWN_LINK;
@@ -13,7 +13,7 @@ function decoded(text: string) {
   }
 }
 
-/** Returns the URL to which the payment page sends the customer at the end. */
+/** Replaces the placeholders of `template`. The payment page opens this link when the payment has ended. */
 export function buildOrderDetailsDeeplink(
   template: string,
   orderName: string,

@@ -1,11 +1,13 @@
 import type { Payment } from '../types';
 
 /**
- * How long "Pay Now" stays hidden after the payment page was closed. Until then, the service may still report a paid order as
- * unpaid.
+ * How long "Pay Now" stays hidden after the payment page was closed. During this time, the service may still report a paid
+ * order as unpaid.
  */
 export const MAY_BE_LATE_MS = {
-  /** After this time, a payment that was sent from the page has usually been processed. */
+  /**
+   * The customer closed the payment page. If they had already sent the payment, it has usually been processed after this time.
+   */
   closed: 25_000,
   returnedAsPaid: 15 * 60_000,
   /** The payment page sent the customer back without a clear result: the payment may have been declined or cancelled. */

@@ -61,7 +61,10 @@ export const hasExpired = (order: OrderDetailsRecord) =>
   isPaymentAwaited(order) &&
   getOrderPaymentStatusV2(isPaid(order), false, order.payment?.payBy) === OrderPaymentStatus.EXPIRED;
 
-/** Returns the stage that the banner, the timeline and the payment notice show. An order may be prepared before it is paid. */
+/**
+ * Returns the stage that the banner, the timeline and the payment notice show. The stages after `paid` do not mean that the
+ * order is paid.
+ */
 export function stageOf(order: OrderDetailsRecord): Stage {
   const end = endOf(order);
   if (end) return end;

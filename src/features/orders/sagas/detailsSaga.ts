@@ -40,7 +40,7 @@ function* mayBePaidByNow({ orderName }: OrderDetailsRequest) {
 export function* getOrderDetailsV2Saga({ payload }: ReturnType<typeof getOrderDetailsV2Action>) {
   const displayId = payload.orderName;
   const payment = yield* select(selectPayment, displayId);
-  // A push notification may open the order above its own payment page. The payment page is then marked as covered.
+  // Marks the payment page as covered if the order was opened on top of it, for example by a push notification.
   if (payment?.is === 'open' && isDetailsOnShow(displayId))
     yield* put(setPayNowLoadingAction({ displayId, payment: { ...payment, isCovered: true } }));
   let isAwaited: boolean;
@@ -49,7 +49,7 @@ export function* getOrderDetailsV2Saga({ payload }: ReturnType<typeof getOrderDe
   } catch (failure) {
     if (!(yield* mayBePaidByNow(payload))) throw failure;
     trackError(failure);
-    // Shows that the payment is being checked. A payment that is already running reports its own state.
+    // Marks the payment as being checked, unless the Redux store already has a state for the payment.
     if (!(yield* select(selectPayment, displayId)))
       yield* put(setPayNowLoadingAction({ displayId, payment: { is: 'checking', until: 0 } }));
     isAwaited = true;

@@ -73,8 +73,8 @@ export function* loadOrderDetails(request: OrderDetailsRequest, context?: Defaul
 }
 
 /**
- * Returns the index of the row that stands for all orders of a purchase, if the purchase is no longer unpaid. Each order then
- * needs its own row. Otherwise returns -1.
+ * Returns the index of the merged row that shows all orders of an unpaid purchase, if the purchase is no longer unpaid. Each
+ * order then needs its own row. Returns -1 if there is no such row.
  */
 const placeOfJoinedRow = ({ order: { tabs } }: RootState, { orderName, status }: OrderDetailsRecord) =>
   !status || status === OrderListStatus.UNPAID
@@ -95,12 +95,12 @@ function isStillAhead(until: number) {
   return left > 0 && left <= Math.max(...Object.values(MAY_BE_LATE_MS));
 }
 
-/** Stores a loaded order. If its payment is being checked, also stores the result once it is known. */
+/** Stores a loaded order. If the order's payment was being checked and the result is now known, ends the check. */
 export function* fileOrder(order: OrderDetailsRecord) {
   const place = yield* select((state: RootState) => placeOfJoinedRow(state, order));
   yield* put(actions.setOrderDetailsV2Action(order));
-  // Once the purchase is paid, the service lists one order for each seller. So the list is loaded again down to this row, and
-  // the rows below stay.
+  // After the payment, the service lists one order for each seller. Loads the newest orders again, as far as the merged row, to
+  // replace the merged row with these orders. Older rows do not change.
   if (place >= 0) yield* put(actions.getOrderListAction({ limit: place + RECENT_ORDERS_LIMIT }));
   const displayId = order.orderName ?? '';
   const payment = yield* select((state: RootState) => selectPayment(state, displayId));

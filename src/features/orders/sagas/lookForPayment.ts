@@ -12,14 +12,12 @@ import { fileOrder, loadOrderDetails } from './loadSagas';
 const LONGEST_LOOK_MS = 10_000;
 
 /**
- * The waiting times before each check, about a minute in total. The order service may learn of a payment some time after the
- * customer has made it.
+ * The waiting times before each check whether an order is paid, about a minute in total. The order service may learn of a
+ * payment some time after the customer has made it.
  */
 export const WAITS_MS = {
   afterPaying: [0, 1000, 2000, 3000, 4000, 5000, 10_000, 15_000, 20_000],
-  /**
-   * Checks at these intervals while the order's screen is open, because customers often pay the QR code with another device.
-   */
+  /** Used while the order's screen is open, because customers often scan the QR code and pay with another device. */
   onVisit: [5000, 10_000, 15_000, 30_000],
   /** The waiting time before each further check. */
   later: 30_000,
@@ -41,8 +39,8 @@ export function* isPaidByNow(request: OrderDetailsRequest) {
 }
 
 /**
- * Loads an order repeatedly until it is paid or can no longer be paid. An order that the customer has opened is loaded whenever
- * its screen is open.
+ * Loads an order repeatedly until it is paid or can no longer be paid. After the first minute, an order without a payment in
+ * progress is only loaded while its screen is open.
  */
 export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPaying' | 'onVisit') {
   for (const wait of WAITS_MS[occasion]) {
@@ -50,7 +48,7 @@ export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPa
     if (yield* isPaidByNow(request)) return;
   }
   while (true) {
-    // While the screen shows that a payment is being checked, the checks continue, however long the connection is down.
+    // If the payment's state is `checking`, the checks continue, even if the connection is lost for a long time.
     const payment = yield* select((state: RootState) => selectPayment(state, request.orderName));
     const isChecking = payment?.is === 'checking';
     if (!isChecking && occasion === 'afterPaying') return;
@@ -60,8 +58,8 @@ export function* lookForPayment(request: OrderDetailsRequest, occasion: 'afterPa
 }
 
 /**
- * Runs when the app starts and on each visit. Continues the checks that were running when the app ended. Otherwise the row of a
- * paid order could still say "Unpaid".
+ * Runs when the app starts and on each visit. Continues the payment checks that were running when the app ended. Without these
+ * checks, the row of a paid order could still say "Unpaid".
  */
 export function* lookForPaymentsSaga() {
   const payments = yield* select((state: RootState) => state.order.payNow);

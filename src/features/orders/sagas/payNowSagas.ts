@@ -29,8 +29,8 @@ function* askForPage({ checkout_id, displayId, miraklOrderNumber: _, ...request 
 }
 
 /**
- * Tells the customer if a colleague has already paid or cancelled the order. For such an order, the service returns no payment
- * page.
+ * Runs if the service returned no payment page. Tells the customer if the order is already paid or cancelled, for example by a
+ * colleague of the customer.
  */
 function* tellWhyNot(request: OrderDetailsRequest) {
   if (!(yield* isPaidByNow(request))) return;
@@ -43,8 +43,8 @@ function* tellWhyNot(request: OrderDetailsRequest) {
 type Attempt = ReturnType<typeof actions.payNowAction>['payload'];
 
 /**
- * Runs one payment, from a press on "Pay Now" until its result is known. Only the order itself shows whether it is paid: a
- * payment may succeed although its page was closed, and the page also returns after a declined payment.
+ * Runs one payment, from a press on "Pay Now" until its result is known. The result is read from the order. The payment page
+ * does not show it reliably: a payment may succeed although the customer closed the page.
  */
 export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>) {
   const { displayId, miraklOrderNumber } = payload;

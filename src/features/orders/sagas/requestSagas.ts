@@ -25,7 +25,7 @@ type Cancellation = ReturnType<typeof actions.cancelUnPaidOrderAction>['payload'
 const readerOf = ({ orderName = '', miraklOrderNumber }: OrderDetailsRecord) =>
   orderReader({ orderName, miraklOrderNumber: miraklOrderNumber ?? '' }, UNASKED);
 
-/** Whether the body of a reply has an error code. The service also uses its own codes for success. */
+/** Whether the body of a reply has an error code, from 400 to 599. All other codes in the body mean success. */
 const isRefused = (body?: { statusCode?: unknown } | null) =>
   Number(body?.statusCode) >= 400 && Number(body?.statusCode) < 600;
 
@@ -33,7 +33,8 @@ const PAID_MEANWHILE = 'paid meanwhile';
 
 function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation) {
   const read = yield* readerOf(order);
-  // Does not cancel the order if a colleague has paid it meanwhile, because the customer may want to keep it.
+  // Does not cancel an unpaid order that was paid in the meantime, for example by a colleague of the customer. The customer may
+  // want to keep the order.
   if (isUnpaid) {
     const now = yield* readInTime(read);
     if (now && isPaid(now) && now.status !== OrderListStatus.CANCELLED) throw PAID_MEANWHILE;
@@ -49,8 +50,8 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
     async send() {
       try {
         const { data } = await cancelOrder(request);
-        // The service may refuse a cancellation with a successful HTTP status. If a colleague has already cancelled the order,
-        // that counts as done.
+        // The service may refuse a cancellation although the HTTP status reports success. The cancellation still counts as done
+        // if the order is already cancelled, for example by a colleague of the customer.
         if (!isRefused(data) || (await isFound())) return DONE;
         return new Error(`The service did not cancel the order: ${data?.statusCode}`);
       } catch (failure) {
@@ -66,8 +67,7 @@ function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellati
 }
 
 /**
- * Loads the points balance and the order after a cancellation, whether it succeeded or failed, and updates the order's rows in
- * the lists.
+ * Loads the points balance and the order after a successful or failed cancellation, and updates the order's rows in the lists.
  */
 function* renew(order: OrderDetailsRecord, isCancelled: boolean) {
   yield* put(getCustomerLoyaltyPointsCountAction());
@@ -91,8 +91,8 @@ export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.ca
   } catch (failure) {
     yield* put(actions.setOrderCancellationLoadingAction({ loading: false, cancelled: false, share }));
     if (failure === PACKED_ORDER_CANCELLATION_ERROR_CODE) {
-      // Shows the message even if the customer has left the order's screen. Otherwise they would believe that the order is
-      // cancelled.
+      // Shows the message even if the customer has left the order's screen. Otherwise the customer would believe that the order
+      // is cancelled.
       showFailure('order.errorCancellation.packingProcess');
       yield* put(actions.setOrderCancellationErrorAction({ ...FAILED, share }));
     } else if (failure === PAID_MEANWHILE) showText('info', 'order.errorCancellation.paidMeanwhile');

@@ -41,8 +41,8 @@ function useMigrationMessage(hasSettledOrders: boolean) {
 }
 
 /**
- * A customer who returns from an order within this time finds the list at the same scroll position. The order has already
- * updated its own row.
+ * How long the list keeps its scroll position while the customer looks at an order. During this time, the list is not loaded
+ * again, because the order's screen updates the order's row.
  */
 const KEEPS_PLACE_MS = 10 * 60_000;
 
@@ -89,7 +89,7 @@ function useStatusList(status: OrderListStatus, onReload: () => void) {
 
 const browse = () => navigate(Routes.HomePage);
 
-/** One tab of the order list. The name of its route determines which status it lists. */
+/** One tab of the order list. The name of the route determines the status of the listed orders. */
 export function OrderListScreen({ route }: { route: { name: string } }) {
   const status = STATUS_TABS.find(({ name }) => name === route.name)?.status ?? OrderListStatus.ALL;
   const view = useRef<OrderListHandle>(null);

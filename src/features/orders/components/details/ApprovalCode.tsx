@@ -8,7 +8,7 @@ import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 import { orderStyles } from '../orderStyles';
 
-/** The code that the customer shows at the store's counter. */
+/** The code that the customer shows to the staff when picking up the order. */
 export function ApprovalCode({ approvalCode }: { approvalCode?: string }) {
   const { t } = useTranslation();
   return (

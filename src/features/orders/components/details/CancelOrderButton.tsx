@@ -23,12 +23,13 @@ export function CancelOrderButton({ order, acceptsPreAuth }: Props) {
   const isEnabled = useFeatureToggle(
     is3POrder(order) ? ORDER_CANCELLATION_FEATURE_FLAG : POD_1P_ORDER_CANCELLATION_FEATURE_FLAG,
   );
-  // Checked only once, so that the button does not disappear while the customer chooses a reason.
+  // Checks the time limit only once, so that the button does not disappear while the customer chooses a reason.
   const [isInTime] = useState(() => isInCancellationWindow(order.orderCreatedAt));
   const [wasRefused, setRefused] = useState(false);
   const [isOpen, setOpen] = useStateOfPage('cancellation', false);
   const isPaymentChecked = useAppSelector((state) => selectIsPaymentChecked(state, order.orderName));
-  // Closes the sheet while a payment is being checked. Otherwise a paid order could be cancelled as unpaid, without a refund.
+  // Closes the cancellation sheet while a payment is being checked. Otherwise a paid order could be cancelled as unpaid,
+  // without a refund.
   if (isPaymentChecked && isOpen) setOpen(false);
   if (!isEnabled || !isInTime || !isCancellable(order, acceptsPreAuth)) return null;
 

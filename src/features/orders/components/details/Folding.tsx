@@ -5,7 +5,7 @@ import { spaces } from '@/design/tokens/spaces';
 
 const FOLD_MS = 300;
 
-/** Collapses slowly when its `children` are removed, so that the customer sees how the content below moves up. */
+/** Collapses slowly when the `children` are removed, so that the customer sees how the content below moves up. */
 export function Folding({ children }: PropsWithChildren) {
   const isStill = useReducedMotion();
   const [held, setHeld] = useState(children);
@@ -27,7 +27,7 @@ export function Folding({ children }: PropsWithChildren) {
   );
 }
 
-/** The animation also closes the gap between this block and the next. */
+/** Returns an animation that reduces the height to 0. The negative margin also removes the gap to the next block. */
 const foldFrom = (height: number) => ({
   animationName: {
     from: { height, marginBottom: 0, opacity: 1 },

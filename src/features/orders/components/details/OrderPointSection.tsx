@@ -49,7 +49,7 @@ export function OrderPointSection({ pointsDetails }: { pointsDetails: OrderPoint
 const styles = StyleSheet.create({
   section: { ...sharedStyles.divider, gap: spaces.tds_global_space_8, padding: spaces.tds_global_space_16 },
   breakdown: { flexDirection: 'row', gap: spaces.tds_global_space_12 },
-  // Starts at the left edge of the screen, outside the padding of the section.
+  // A yellow strip at the left edge of the screen, outside the padding of the section.
   strip: {
     left: -spaces.tds_global_space_16,
     width: spaces.tds_global_space_12,

@@ -43,7 +43,10 @@ function useOutcome(onEnd: (outcome: 'sent' | 'failed' | 'failedOnClosing') => v
   useEffect(() => () => void dispatch(setSubmitOrderFeedbackLoadingAction(IDLE)), [dispatch]);
 }
 
-/** Shows all three steps in the same system modal, because iOS can't close one modal and open another at the same moment. */
+/**
+ * Asks the customer to review an order, in three steps. All steps use the same system modal, because iOS can't close one modal
+ * and open another at the same moment.
+ */
 export function PostPurchaseFeedbackModal({
   orderId,
   marketPlaceId,
@@ -60,7 +63,8 @@ export function PostPurchaseFeedbackModal({
   const [isThanking, setThanking] = useState(false);
 
   useOutcome((outcome) => {
-    // Ignores the result of another order's request: this sheet has sent nothing yet if it has no rating.
+    // Without a rating, this sheet has not sent a review. The result then belongs to the review of another order and is
+    // ignored.
     if (!overAllRating) return;
     if (outcome === 'failed') return showFeedbackMessage('danger', t('postPurchaseFeedback.submitFailed'));
     setThanking(outcome === 'sent');
@@ -73,8 +77,8 @@ export function PostPurchaseFeedbackModal({
   }
 
   function submitFeedback(isClosedInsteadOfSubmit: boolean) {
-    // While a request is running, the customer can't send another one. They can still close the sheet, because the reply may
-    // never arrive.
+    // Sends only one review at a time. While a review is being sent, the customer can still close the sheet, because the reply
+    // may never arrive.
     if (isSending) return isClosedInsteadOfSubmit ? setOverAllRating(0) : undefined;
     if (!isClosedInsteadOfSubmit && !isComplete(verdicts))
       return showFeedbackMessage('info', t('postPurchaseFeedback.submitValidationFalied'));

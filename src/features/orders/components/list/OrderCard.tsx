@@ -40,7 +40,7 @@ export function OrderCardV2({ order, onReviewFeedbackPressed }: Props) {
   const { t } = useTranslation();
   const language = useLanguage();
   const { sellerName } = order;
-  // `sellerName` has the retailer's name in the language in which the row was loaded, so it is translated here.
+  // Translates the retailer's name, because `sellerName` may still be in the previous language of the app.
   const seller = order.fulfilledByPlatform ? getAppBrandName(language) : String(sellerName ?? '');
   const lines = order.lineItems ?? [];
   const status = useStatusText(order.orderName, order.status);

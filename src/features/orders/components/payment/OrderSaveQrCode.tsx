@@ -35,7 +35,10 @@ const LAST_IOS_WITHOUT_DATA_PICTURES = 16;
 const saveQRCodeImage = (dataUri: string) =>
   files.writeToCache(`temp-qr-${Date.now()}.png`, dataUri.replace(/^.*?base64,?/, ''));
 
-/** Returns the URL of the QR picture. Up to iOS 16, the picture must be a file. The URL is empty until the file is written. */
+/**
+ * Returns the URL of the QR picture. iOS 16 and older versions can't display a data URL, so the picture is saved as a file
+ * first. Until then, the URL is empty.
+ */
 function useDisplaySource(qrCodeImg: string) {
   const needsFile =
     device.os === 'ios' && Number.parseInt(device.osVersion, 10) <= LAST_IOS_WITHOUT_DATA_PICTURES;

@@ -64,7 +64,8 @@ export function RecentOrdersList({ data, trackOnPressItem, trackImpression }: Pr
         onPressItem={open}
         cardContainerStyle={isCompact && styles.round}
       />
-      {/* Rendered outside the cards: in the browser, a click in a sheet inside a card would also press the card. */}
+      {/* The sheet is rendered outside the cards. Inside a card, a click in the sheet would also press the card in the
+          browser. */}
       {reordering && (
         <ReorderBottomSheet
           isVisible

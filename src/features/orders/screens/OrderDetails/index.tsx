@@ -50,8 +50,8 @@ function useWayBack({ navigation, route: { key } }: Props) {
 
   useEffect(() => {
     const [first, second] = navigation.getState().routes;
-    // Adds the order list below this screen if there is no other screen. Compares the key, because the only screen may at first
-    // be the order list itself.
+    // Adds the order list below this screen if this is the only screen in its stack. Compares the keys, because `routes` may at
+    // first contain only the order list.
     if (first?.key === key && !second) pushRouteBeforeCurrent(navigation, Routes.OrderList);
   }, [navigation, key]);
 }
@@ -74,8 +74,8 @@ export function OrderDetailsScreen(props: Props) {
         <PostPurchaseFeedbackModal
           orderId={order.orderName ?? ''}
           marketPlaceId={order.miraklOrderNumber ?? ''}
-          // Checks `allowFeedbackSubmit`, because the link at the end of a payment page asks for a review even if the order
-          // can't be reviewed yet.
+          // The link that opens this screen after a payment always asks for a review. `allowFeedbackSubmit` says whether the
+          // order can already be reviewed.
           isVisible={isFeedbackEnabled && isReviewing && Boolean(order.allowFeedbackSubmit)}
           onModalClose={() => setReviewing(false)}
           onFeedbackSubmitModalClose={() => {
@@ -112,7 +112,7 @@ function OrderContent({ navigation, route, order, onReviewNowPressed }: Props & 
   }, [seeksPoints, order]);
 
   useEffect(() => {
-    // Scrolls to the top after a payment, where the customer sees that the order is paid. The QR code is further down.
+    // After a payment, scrolls from the QR code up to the top, where the screen says that the order is paid.
     if (isOrderPaid && !wasPaid) list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true });
   }, [isOrderPaid, wasPaid]);
 

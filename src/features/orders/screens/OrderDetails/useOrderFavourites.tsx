@@ -22,7 +22,8 @@ export function useOrderFavourites(order: OrderDetailsRecord) {
   useFetchFavouriteData();
   const isFocused = useIsFocused();
   const onLeave = useEffectEvent(queue.closeCurrentModal);
-  // Closes the favourites sheet when the customer leaves the screen. Their selection is kept until they open the sheet again.
+  // Closes the favourites sheet when the customer leaves the screen. The ticked lists are still ticked when the sheet opens
+  // again.
   useEffect(() => (isFocused ? () => onLeave() : undefined), [isFocused]);
 
   return {

@@ -65,8 +65,8 @@ function selectSavedAddress(state: RootState, { zip, subDistrictId, address1, ad
 }
 
 /**
- * Returns whether the customer has a saved address in the order's area, and delivers to it. `deliverToAddressAction` shows its
- * own error message.
+ * Changes the delivery to the customer's saved address in the order's area. Returns false only if there is no such address,
+ * because `deliverToAddressAction` shows its own error message.
  */
 async function deliverToSavedAddress({ getState }: AppStore, delivery: MailingAddress) {
   // Loads the addresses if no screen has loaded them since the app started.
@@ -113,7 +113,8 @@ export function useReorder(
     ...line,
     quantity: roundOffDecimalQuantity(line.quantity),
   }));
-  // Runs in a selector, because `findReorderable` reads the delivery location from the Redux store.
+  // Counts the products that can be ordered again. The count depends on the delivery location in the Redux store, so it is
+  // calculated in a selector.
   const available = useAppSelector(() => findReorderable(items).length);
 
   async function onAddToBasketPress() {

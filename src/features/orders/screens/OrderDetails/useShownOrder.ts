@@ -46,7 +46,8 @@ export function useShownOrder(params: OrderDetailsParams) {
     if (!isNamed) leaveFor(Routes.OrderList);
   }, [isNamed]);
 
-  // Loads the order again if another order was opened above this screen, because the Redux store keeps only the last one.
+  // Loads the order again after another order was opened on top of this screen, because the Redux store keeps only the last
+  // one.
   useOnFocus((state) => {
     if (isKnown && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber) reload();
   });
