@@ -29,7 +29,7 @@ export const setLoggedOutUserIdAction = createAction<string | 0>('SET_LOGGEDOUT_
 export const setUserOnboardedAction = createAction<boolean>('SET_USER_ONBOARDED');
 export const setIsCreatedAccFromCheckoutFlow = createAction<boolean>('SET_IS_CREATED_ACC_FROM_CHECKOUT_FLOW');
 
-/** Stores a draft under its name, or deletes the draft if `draft` is missing. */
+/** Stores the unsaved text of a form as a draft, or deletes the draft if `draft` is missing. `name` is the name of the form. */
 export const setDraftAction = createAction<{ name: string; draft?: Draft }>('SET_DRAFT');
 
 export const getCustomerBankAction = createAction('GET_CUSTOMER_BANK');
@@ -64,8 +64,8 @@ export const saveUpdateAddressAction = createAction<{
 export const setDefaultAddressAction = createAction<FullMailingAddress | null>('SET_DEFAULT_ADDRESS');
 export const updateDefaultAddressAction = createAction<{ id: string }>('UPDATE_DEFAULT_ADDRESS');
 /**
- * Changes the delivery address. Always use this action for that: it also changes the delivery location, the stores and the
- * basket.
+ * Changes the delivery address, and with it the delivery location, the stores and the basket. Other code must not change the
+ * delivery address in another way.
  */
 export const deliverToAddressAction = createAction<AddressChoice>('DELIVER_TO_ADDRESS');
 export const deleteAddressAction = createAction<{ id: string; addressIndex: number }>('DELETE_ADDRESS');
@@ -73,7 +73,7 @@ export const deleteAddressAction = createAction<{ id: string; addressIndex: numb
 export const submitUserServiceAddressAction = createAction<{
   address: AddressInput;
   id?: string;
-  /** The address as it was when the form opened. Comparing it with `address` shows what the customer has changed. */
+  /** The address as it was when the form opened. The saga compares it with `address` to find what the customer has changed. */
   before?: AddressInput;
 }>('SUBMIT_USER_SERVICE_ADDRESS');
 export const submitUpdateAddressAction = createAction<{ address: AddressInput; id?: string }>(

@@ -13,7 +13,7 @@ export const COUNTRIES = { THAILAND: 'Thailand' } as const;
 export const DIGITAL_CARD_BAR_CODE_FORMAT = 'CODE128';
 export const DEFAULT_DIGITAL_NAME = 'XXXXXX';
 export const DEFAULT_MEMBER_SINCE = 'XX/XX';
-// The names of two properties of a card. The digital card shows the line with its holder only if both properties exist.
+// The names of two properties of a card. The digital card shows the card holder only if the card has both properties.
 export const cardName = 'cardName';
 export const memberSince = 'memberSince';
 

@@ -25,8 +25,8 @@ export const forgetOldDrafts = ({ drafts = {} }: Partial<AccountData>) => ({
 
 export const accountDataReducer = createReducer(initialData, (builder) =>
   builder
-    // A sign-in removes `loggedOutUserId`, because the new customer may be another one. Their own id is unknown until their
-    // record is loaded.
+    // A sign-in removes `loggedOutUserId`, because another customer may have signed in. The id of the new customer is unknown
+    // until their record is loaded.
     .addCase(actions.setTokenAction, (state, { payload }) => ({
       ...state,
       ...payload,

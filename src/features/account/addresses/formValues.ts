@@ -27,8 +27,8 @@ const MANDATORY = [
 const PICKED = ['province', 'district', 'subdistrict'] as const;
 
 /**
- * Whether the form can be saved. An error of an area field with a value is ignored as outdated, because these fields are filled
- * automatically.
+ * Whether the form can be saved. Ignores the error of an area field that has a value: the field was filled automatically after
+ * the check.
  */
 export const getAddressFormValuesIsValid = (values: AddressFormValues, errors: Record<string, unknown>) =>
   MANDATORY.every((key) => values[key]) &&

@@ -20,7 +20,10 @@ import { getAddressesAction } from '../actions';
 
 const [malee] = customers;
 
-/** The combinations of the map flags. Geofencing is not tested alone, because it only affects the full map. */
+/**
+ * The combinations of the map flags. `BC_ENABLE_MAP_GEOFENCING` has no effect without `BC_ENABLE_MAP_ENHANCEMENT`, so it is not
+ * tested alone.
+ */
 const MAPS = [
   [],
   [flags.BC_ENABLE_MAP_ENHANCEMENT],
@@ -126,7 +129,8 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     const isBasketWhole = [flags.BASKET_DELIVERY_ADDRESS_ENABLED, flags.NEW_ADDRESS_FLOW_ENABLED].every(
       (flag) => own[flag],
     );
-    // The two flags above only affect the basket. So buying on instalments is tested only when both are on.
+    // `BASKET_DELIVERY_ADDRESS_ENABLED` and `NEW_ADDRESS_FLOW_ENABLED` only affect the basket. So buying on instalments is
+    // tested only when both flags are on.
     const ways = isBasketWhole ? [openBasket, buyOnInstalments] : [openBasket];
 
     // A visitor signs in at the basket.

@@ -37,8 +37,8 @@ export function convertAddressToFullMailingAddress(address: UserAddress): FullMa
 }
 
 /**
- * The fields that describe together where an address is. If the customer changes one of them, `withEdit` uses the customer's
- * version of all.
+ * The fields that together describe the place of an address. If the customer changes one of these fields, `withEdit` takes all
+ * of them from the form.
  */
 const PLACE: (keyof AddressInput)[] = [
   ...(['address1', 'zip', 'province_id', 'district_id', 'subDistrict_id'] as const),
@@ -86,7 +86,7 @@ export function sortAddressForDefaultFirst(
 const namesOf = (area?: Area | null) =>
   area ? { id: area.id, nameTh: area.nameTh, nameEn: area.nameEn } : undefined;
 
-/** Returns the shipping address for the checkout, or undefined if the address is in none of the areas. */
+/** Returns the shipping address for the checkout, or undefined if the address is in none of the `storeAreas`. */
 export function getAddressInputFromUserAddress(
   address: FullMailingAddress | null | undefined,
   storeAreas: StoreArea[] | undefined,

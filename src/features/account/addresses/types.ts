@@ -5,7 +5,7 @@ export type AddressListParams = {
   /** If true, the customer can select an address. */
   withCheckbox?: boolean;
   isDirectCheckout?: boolean;
-  /** The checkout of a single product that needs an address. */
+  /** The purchase of a single product, for which the customer chooses an address here. */
   directCheckoutPayload?: DirectCheckoutRequest;
   /** If true, the form of the chosen address opens immediately, with its map. */
   editAddress?: boolean;

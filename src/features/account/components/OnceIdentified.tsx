@@ -7,8 +7,8 @@ import { selectSessionId } from '@/features/auth/selectors';
 import { selectAccountAccessToken } from '../selectors';
 
 /**
- * Renders its children once it is known whether the customer is signed in. Until then, shows a loader or a retry. This may take
- * longer after a start without a network, because the stored session is not confirmed yet.
+ * Renders the `children` once it is known whether the customer is signed in. Until then, shows a loader or a retry button.
+ * After a start without a network, the stored session can't be confirmed until the network is back.
  */
 export function OnceIdentified({ children, skeleton }: PropsWithChildren<{ skeleton?: ReactNode }>) {
   const dispatch = useDispatch();

@@ -23,7 +23,7 @@ export function useOviloData(accessToken: string | null) {
   // Without this directive, the React compiler ignores this hook, because it calls no other hooks. Its functions would then
   // change on each render, and all category tiles would render again.
   'use memo';
-  /** Returns the two tokens for the partner's page. If that fails, shows the reason and returns undefined. */
+  /** Returns the two tokens for the partner's page. If a request fails, shows the reason and returns undefined. */
   async function fetchData(showNoThaiId: Show, showNonMember: Show, tovakCard: string, dispatch: Dispatch) {
     function explain(show: Show, reason: string) {
       show(true);

@@ -22,8 +22,8 @@ import type { CustomerBank, RefundPreference } from '../types';
 import { NO_ACCOUNT } from './banks';
 
 /**
- * Queues for the changes: an older save must not finish after a newer one, and a load must not bring back replaced data. Each
- * of the two accounts has its own queue, because they belong to separate services.
+ * Each queue runs the requests of one account one after another. So an older save can't finish after a newer one, and a load
+ * can't bring back replaced data. The two accounts belong to separate services.
  */
 const bankChanges = createTurns(UNTIL_ANSWERED);
 const refundChanges = createTurns(UNTIL_ANSWERED);

@@ -14,7 +14,8 @@ import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon, CloseIcon, WarningIcon } from '@/icons';
 
 /**
- * A button in a bar at the bottom of a screen. `inSheet` removes the margin for the safe area, because a sheet already has one.
+ * A button in a bar at the bottom of a screen. `inSheet` removes the margin for the safe area, because a sheet already has this
+ * margin.
  */
 export function FooterButton({
   above,
@@ -52,7 +53,7 @@ export const Note = ({ text, icon }: { text: string; icon?: ReactNode }) => (
   </View>
 );
 
-/** Shown where a map is not available. */
+/** Replaces the map on devices where no map is available. */
 export function NoMap() {
   const { t } = useTranslation();
   return (

@@ -243,7 +243,7 @@ test('without the full map, a position that was corrected by a tap is kept when 
     await step(() => fireEvent.press(button));
     await waitFor(() => expect(saveButton()).toBeEnabled());
     await step(change);
-    // Waits longer than the map does before it looks up an address.
+    // Waits until the map has looked up the address. The lookup starts after a short pause in the typing.
     await passTime(700);
     await step(() => fireEvent.press(saveButton()));
     await waitFor(() => expect(screen.queryByTestId('address_form')).toBeNull());

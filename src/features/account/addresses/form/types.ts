@@ -24,13 +24,13 @@ export type AddressFormProps = {
 
 /** The differences between the two versions of the form. */
 export type Generation = {
-  /** If true, a new address is marked as the default one from the start. */
+  /** If true, a new address is marked as the default address from the start. */
   startsAsDefault: boolean;
   /** If true, `onConfirm` is only called for a default address. */
   confirmsOnlyDefault: boolean;
   /**
-   * If true, the area fields are enabled only after a postal code. Otherwise the customer can choose a province first, which
-   * also sets the postal code.
+   * If true, the area fields are enabled only after the customer has entered a postal code. If false, the customer can choose a
+   * province first, which also sets the postal code.
    */
   needsPostalCode: boolean;
 };

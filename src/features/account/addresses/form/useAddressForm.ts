@@ -33,8 +33,8 @@ function areasOfLocation(storeAreas: StoreArea[], location?: MultiStoreLocation)
 }
 
 /**
- * Whether this is the only address, which must be the default one. False while the list is not loaded, because there may be
- * others.
+ * Whether the address in the form is the customer's only address, which must be the default address. False until the list of
+ * addresses is loaded.
  */
 const selectIsOnlyAddress = (state: RootState, id?: string) =>
   selectAddressesStanding(state) === 'loaded' && selectAddresses(state).length === (id ? 1 : 0);
@@ -44,8 +44,8 @@ const placeOf = (address: string, postalCode: string, subdistrict?: Area | null)
   [address, postalCode, subdistrict?.id].join();
 
 /**
- * Returns the initial state of the form. It is read only once: a reload of the addresses or a new delivery location must not
- * reset the typed text.
+ * Returns the initial state of the form. It is calculated only when the form opens, so that a reload of the addresses or a new
+ * delivery location does not reset the typed text.
  */
 function startOf(state: RootState, addressId: string | undefined, { startsAsDefault }: Generation) {
   const stored = addressId ? selectAddressById(state, addressId) : undefined;
@@ -78,7 +78,8 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
     startOf(store.getState(), addressId, generation),
   );
 
-  // The form only stores the areas that the customer has picked. The areas to save are derived from them below.
+  // The form only stores the areas that the customer has picked, so its rules leave out the three area fields. `useAreas`
+  // returns the areas that will be saved.
   const schema = applyAddressValidationSchema(t);
   const typedSchema = schema.omit({ province: true, district: true, subdistrict: true });
   const draft = `address ${addressId ?? ''}`;
@@ -86,8 +87,8 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
     schema: typedSchema,
     initialValues,
     draft,
-    // Stores all fields in the draft, not only the typed ones. The postal code comes from the delivery area, which may change
-    // before the draft is restored.
+    // For a new address, stores all fields in the draft, not only the typed ones. The postal code comes from the delivery area,
+    // which may change before the draft is restored.
     isWhole: !addressId,
   });
   const held: AddressFormValues = { ...initialValues, ...useWatch({ control }) };
@@ -106,8 +107,8 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
       setValue(name as keyof AddressFormValues, value, { shouldValidate: true });
   }
 
-  // Marks the customer's first address as the default one. This runs in an effect, because the list of addresses may load after
-  // the form has opened.
+  // Marks the customer's first address as the default address. This runs in an effect, because the list of addresses may load
+  // after the form has opened.
   const isFirst = isDefaultFixed && !addressId;
   useEffect(() => {
     if (isFirst) setValue('useAsDefaultAddress', true);

@@ -24,8 +24,8 @@ export type Areas = Record<AreaField, { options: Area[]; chosen?: Area }> & {
 export type Preferred = Partial<Record<'zipCode' | AreaField, string>>;
 
 /**
- * Returns the chosen area, if there is one. If there are several options, or the old area is no longer served, the customer
- * must choose.
+ * Returns the options of an area field, and the chosen option. If there are several options, or the old area is no longer
+ * served, nothing is chosen until the customer picks an option.
  */
 const choose = (options: Area[], name: string, preferredId?: string) => ({
   options,
@@ -59,7 +59,7 @@ export function useAreas(values: AddressFormValues, start: Preferred): Areas {
   const isLookedUp = !!districtId && current?.id === zipCode && current.province?.id === provinceId;
   const subDistricts = isLookedUp && current.districtId === districtId ? current.subDistricts : [];
 
-  // Loads the list of areas if this failed at the sign-in.
+  // Loads the list of areas if it could not be loaded at the sign-in.
   const hasList = list !== null;
   useEffect(() => {
     if (!hasList) dispatch(getProvinceDistrictListAction());

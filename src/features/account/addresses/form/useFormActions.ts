@@ -120,8 +120,8 @@ export function useFormActions(form: AddressFormState, props: AddressFormProps, 
 }
 
 /**
- * Returns a function that closes the form. If another screen is above the form, the form closes when the customer returns to
- * it.
+ * Returns a function that closes the form. If another screen is open on top of the form, the form closes when the customer
+ * returns to it.
  */
 function useLeavingInFront() {
   const isFocused = useIsFocused();

@@ -30,7 +30,7 @@ type Props = Record<'userAddr' | 'province' | 'district' | 'subdistrict' | 'zip'
   loading?: boolean;
 };
 
-/** The service for map pictures is on the same server as the geocoder. */
+/** Returns the URL of the service for map pictures, which is on the same server as the geocoder. */
 const serviceAddress = () => new URL('/maps/api/staticmap', currentEnvConfig[GOOGLE_API_URL]).href;
 
 export function StaticMap({

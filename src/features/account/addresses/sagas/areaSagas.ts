@@ -15,7 +15,7 @@ import {
   GET_SUBDISTRICT_BY_DISTRICT_ID,
 } from '../documents';
 
-/** Runs a lookup of areas. If it fails, the stored lists stay as they are, and the form offers a retry. */
+/** Runs a lookup of areas. If the lookup fails, the stored lists do not change, and the form offers a retry. */
 function* lookingUp(lookUp: () => Generator) {
   try {
     yield* put(actions.setAddressesLoading(true));
@@ -92,7 +92,7 @@ function* getSubDistrictsByDistrictIdSaga({
   );
 }
 
-/** Cancels a lookup when the other kind of lookup starts, because both write the same record. */
+/** Runs a lookup, and cancels it when the action `other` starts another lookup, because both lookups write the same record. */
 const until = <Action>(other: { type: string }, lookUp: (action: Action) => Generator) =>
   function* (action: Action) {
     yield* race([call(lookingUp, () => lookUp(action)), take(other.type)]);

@@ -48,22 +48,22 @@ function* moveTo({ newZipCode, subdistrict }: AddressChoice) {
 function* choose({ addressId: id, isSwitching }: AddressChoice) {
   if (isSwitching && (yield* select(selectAddressById, id)))
     return yield* put(updateDefaultAddressAction({ id }));
-  // Loads the list first, because a new address is not in the list yet. If another screen's request replaces this one, loads
-  // the list again. Otherwise the address would not be chosen.
+  // Loads the list first, because a new address is not in the list yet. `dropped` means that a request of another screen has
+  // replaced this request. Then the address was not chosen, so the list is loaded again.
   const load = () => outcomeOf(getAddressesAction({ refresh: true, selectAddressId: id || undefined }));
   while ((yield* call(load)).is === 'dropped');
 }
 
 /**
- * Keeps the delivery location, and chooses an address there. After a save, the new address was chosen automatically, but it is
- * outside this location.
+ * Keeps the delivery location after an error, and chooses an address in this location. A newly saved address was already chosen
+ * automatically, although it is outside this location.
  */
 function* stayHere() {
   yield* chooseForLocation(yield* select(selectAddresses));
   yield* put(getAddressesAction({ refresh: true }));
 }
 
-/** Chooses the address only after its delivery location is set, so that an error changes nothing. */
+/** Sets the delivery location before it chooses the address. If the location can't be set, nothing changes. */
 function* deliverToAddressSaga({ payload: choice }: ReturnType<typeof deliverToAddressAction>) {
   try {
     yield* put(setChangingDefaultAddressAndZipCodeLoading(true));

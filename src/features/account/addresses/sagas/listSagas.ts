@@ -53,7 +53,7 @@ function* chooseAddress(
   const isGone = chosenId && !addresses.some(({ id }) => id === chosenId);
   if (refresh && (isGone || (!chosen && !selectAddressId))) {
     yield* chooseForLocation(addresses);
-    // Tells the customer that the chosen address was deleted. The app has already chosen another one.
+    // Tells the customer that the chosen address was deleted. The app has already chosen another address.
     if (isGone) showText('info', 'address.message.chosenGone');
   } else if (chosen && addresses.length === 0 && !liesIn(yield* select(selectMultiStoreLocation), chosen))
     yield* put(actions.setDefaultAddressAction(null));
@@ -131,7 +131,8 @@ export function* markAddressAsDefaultSaga({ addressId }: { addressId: string }) 
 }
 
 /**
- * Makes another address the default one, and returns its id. If this fails, the old default address is deleted nevertheless.
+ * After the default address was deleted, makes another address the default one, and returns its id. An error here does not undo
+ * the deletion.
  */
 function* handOnDefaultMark(deletedId: string) {
   try {
@@ -147,7 +148,7 @@ async function sendDeletion(addressId: string) {
   return (await userServiceClient.mutate(request)).data?.deleteUserAddress ?? undefined;
 }
 
-/** Deletes an address. Returns whether it was the service's default address. */
+/** Deletes an address. Returns true if the deleted address was the default address. */
 function* removeAddress(id: string) {
   const isDefault = !!(yield* select(selectAddressById, id))?.isDefault;
   const find = async () =>
@@ -161,7 +162,8 @@ function* removeAddress(id: string) {
     if (!removed) throw new Error('The address was not deleted');
     return removed.isDefault;
   } catch (failure) {
-    // If another device has already deleted the address, that device has also chosen the new default address.
+    // Another device may already have deleted the address. That device has also chosen the new default address, so this
+    // function returns false.
     if (isRefusal(failure) && (yield* readInTime(find))) return false;
     throw failure;
   }

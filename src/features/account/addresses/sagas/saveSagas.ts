@@ -37,8 +37,8 @@ async function sendChange(addressId: string, updateAddressInput: AddressInput) {
 const findAddress = async (id: string) => (await fetchAddresses()).find((held) => held.id === id);
 
 /**
- * Applies the customer's changes to the address that the service has now. Another device may have changed it since the form was
- * opened.
+ * Returns the address as the service has it now, with the customer's changes. Another device may have changed the address since
+ * the form was opened.
  */
 async function editOf(id: string, before: AddressInput, after: AddressInput) {
   const held = await findAddress(id);
@@ -76,8 +76,8 @@ const saveAddress = (address: AddressInput, id?: string) =>
 
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
-  // Loads the list again, which shows whether the address was saved. A message has already told the customer that this is
-  // uncertain.
+  // The address may be saved although the reply was lost. The customer has already seen a message about this, so the list is
+  // only loaded again to show the result.
   if (failure instanceof Unconfirmed) yield* put(actions.getAddressesAction({ refresh: true }));
   else showText('warning', 'global.message.somethingWentWrong');
 }

@@ -48,7 +48,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
 
   const addressesTotal = addresses.length;
   const isSelecting = isEditable && isToChoose(route.params);
-  // If a colleague has deleted the selected address, nothing is selected until the customer chooses another one.
+  // If another device has deleted the selected address, nothing is selected until the customer chooses another address.
   const selected = pickedId ? addresses.find(({ id }) => id === pickedId) : addresses[0];
 
   /** Reloads the list when the customer pulls it down. Only this reload selects the first address again. */

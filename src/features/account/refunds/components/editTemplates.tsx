@@ -57,7 +57,7 @@ function BankFields({ control, showsBankError, onChange }: FieldsProps) {
   );
 }
 
-/** The three input fields without a form. The refund options screen has its own form around these fields, and saves it. */
+/** The three input fields without a form. The refund options screen renders these fields in its own form. */
 export const BankInfoEditTemplateV2 = ({ control }: Pick<FieldsProps, 'control'>) => (
   <BankFields control={control} showsBankError />
 );

@@ -65,8 +65,8 @@ function RefundForm({ navigation }: ScreenProps) {
   });
   const { isValid, isDirty } = useFormStatus(control);
   const [isAccepted, setAccepted] = useState(false);
-  // The content of the record at the last save. If the record still has this content, the account is shown as plain text
-  // instead of the form.
+  // The content of the record before the last save. If the save changed nothing, the account is shown as plain text instead of
+  // the form.
   const content = JSON.stringify([account, refundPreference]);
   const [confirmed, setConfirmed] = useState<string>();
 

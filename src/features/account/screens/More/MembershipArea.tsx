@@ -68,7 +68,7 @@ export function MembershipArea({ isSignedIn, isDrawn }: { isSignedIn: boolean; i
 
 const styles = StyleSheet.create({
   area: { margin: spaces.tds_global_space_16 },
-  // Reserves the height of a card while the cards are loading, because most customers have one.
+  // Reserves the height of a card while the cards are loading, because most customers have a card.
   cardRoom: { height: 240 },
   unseen: { opacity: 0, pointerEvents: 'none' },
 });

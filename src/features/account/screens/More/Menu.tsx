@@ -35,8 +35,8 @@ export const MenuSkeleton = () => (
 const LATE = afterMs(3000);
 
 /**
- * Shows a skeleton of the menu until the membership card above is loaded, but for at most three seconds. A card is higher than
- * an invitation to get one, so the menu would move.
+ * Shows a skeleton of the menu until the membership card above the menu is loaded, but for at most three seconds. Without the
+ * skeleton, the menu would move, because a card is taller than the banner for customers without a card.
  */
 export function BelowCard({ isSettled, children }: PropsWithChildren<{ isSettled: boolean }>) {
   const [wasSettled, setSettled] = useState(isSettled);

@@ -70,7 +70,7 @@ export function PersonalSection({ documents }: Props) {
   );
 }
 
-/** Also shown to visitors. */
+/** The menu row that opens the rewards center. Visitors see this row too. */
 export function RewardsCenterRow() {
   const dispatch = useDispatch();
   if (!useFeatureToggle(REWARD_CENTER_DASHBOARD_ENTRY_ENABLED)) return null;

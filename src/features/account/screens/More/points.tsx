@@ -20,7 +20,10 @@ import { Routes } from '@/navigation/routes';
 import { trackSDKEventAction } from '@/tracking/actions';
 import { AnalyticsEvents } from '@/tracking/catalogue';
 
-/** The text of the points button, and what it opens: the loyalty dashboard or, without a linked card, the introduction. */
+/**
+ * Returns the text and the action of the points button. A press opens the loyalty dashboard or, without a linked card, the
+ * introduction.
+ */
 function usePoints() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

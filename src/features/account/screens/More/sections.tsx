@@ -60,7 +60,7 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
   const [isSupportOpen, setSupportOpen] = useState(false);
   const [isLanguageOpen, setLanguageOpen] = useState(false);
   const hasEventLog = useAppSelector((state) => state.AnalyticsLog.isInternalUser) && isSignedIn;
-  // Updates the customer in the cookie settings, because somebody may have signed in since the start.
+  // Starts the cookie settings again for the current customer, who may have signed in after the app was started.
   useDispatchWhen(true, initializePrivacySDKAction);
 
   function onPressFAQ() {
