@@ -16,15 +16,15 @@ export const isWebAddress = (url: string) => webOrigin(url) !== undefined;
 export const isSameOrigin = (url: string, other: string | undefined) =>
   isWebAddress(url) && webOrigin(url) === webOrigin(other ?? '');
 
-/** Whether a URL has the same origin as one of these settings. */
+/** Whether a URL has the same origin as the URL in one of the given settings. */
 export const isOnSite = (url: string, ...sites: ConfigKey[]) =>
   sites.some((site) => isSameOrigin(url, currentEnvConfig[site]));
 
 /**
- * Whether the web view was opened with a page of the retailer. Only then may its pages sign the customer in, or get their
- * location.
- * A foreign page could open an account page with somebody else's session, and so sign the customer in to that account. On
- * Android, it could also load a page of the retailer in a frame, and send messages in its name.
+ * Whether the web view was opened with a page of the retailer. If not, no page in this web view may sign the customer in or get
+ * the customer's location.
+ * A foreign page could open an account page with the session of another person, and so sign the customer in to that person's
+ * account. On Android, a foreign page could also load a page of the retailer in a frame, and send messages in that page's name.
  */
 export const beganAtRetailer = (directUrl: string | undefined) => !directUrl || isRetailerOrigin(directUrl);
 
@@ -64,8 +64,8 @@ export const isCheckoutView = (url: string) => url.includes(currentEnvConfig[CHE
 export const isWalletPage = (url: string | undefined) => containsAny(url, tmwPathsList);
 
 /**
- * Whether the page gets the shared cookies. The sign-in and registration pages don't, because the cookies may belong to the
- * previous customer.
+ * Whether the page at this URL gets the cookies that all web views share. The sign-in and registration pages don't get them,
+ * because the cookies may belong to the previous customer.
  */
 export const sharesCookies = (url: string) => !url.includes('/auth');
 

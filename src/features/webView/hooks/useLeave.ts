@@ -18,9 +18,10 @@ type Removal = { data: { action: { type: string } }; preventDefault(): void };
 const resetToMain = () => navigationRef.resetRoot({ index: 0, routes: [{ name: Routes.Main }] });
 
 /**
- * Returns the function that closes a web-view screen. It works only once: a late reply may call it after the screen has closed.
- * The system's back button calls `onSystemBack`, which can close the screen.
- * A link, a push notification or a logout removes the screen without calling these functions. So put clean-up code into the
+ * Returns `leave`, which closes a web-view screen. After the screen has closed, `leave` does nothing, because a late reply may
+ * still call it.
+ * The system's back button calls `onSystemBack`, which can close the screen with `leave`.
+ * A link, a push notification or a logout removes the screen without calling either function. So put clean-up code into the
  * clean-up function of an effect.
  */
 export function useLeave(navigation: AppNavigation, routeKey: string, onSystemBack: (leave: Leave) => void) {

@@ -7,8 +7,8 @@ import { useAppStateChange } from './useAppStateChange';
 const { active, background, inactive } = AppStateStatuses;
 
 /**
- * Sends the location permission to the page when the app returns to the foreground, as the customer may have changed it in the
- * settings. Returns a function that sends it at other times.
+ * Sends the location permission to the page when the app returns to the foreground, because the customer may have changed the
+ * permission in the settings. Returns a function that sends a given permission at any time.
  */
 export function useLocationStatus(webViewRef: WebViewRef) {
   async function onRequestLocation(status: RequestPermissionResult) {

@@ -37,8 +37,8 @@ function onMessage(event: WebViewMessage) {
 }
 
 /**
- * Hides the tab bar while the player is open, and shows it again if it was visible before. If a link has opened the player, the
- * screen below does not show the tab bar again.
+ * Hides the tab bar while the player is open, and shows it again if it was visible before. If a link has opened the player,
+ * nothing else shows the tab bar again.
  */
 function useWithoutTabBar() {
   const dispatch = useDispatch();
@@ -53,7 +53,7 @@ function useWithoutTabBar() {
 
 export function VideoPlayer({ route }: ScreenProps<typeof Routes.VideoPlayer>) {
   const url = playerAddress(route.params);
-  // The close button is part of the page. If the page is missing, this header is the only way back.
+  // The close button is part of the page. If no page can be loaded, this header is the only way back.
   const header = <PageHeader onBack={goBack} />;
   useWithoutTabBar();
 

@@ -37,7 +37,7 @@ const STRIP_SETTINGS = { testID: 'video_horizontal_webview', renderLoading: Stri
 
 type FailureProps = { onRetry: () => void; note?: (isShown: boolean) => void };
 
-/** A small retry button, because the row is too low for the usual error message. */
+/** A small retry button, because the row is not tall enough for the usual error message. */
 function StripFailure({ onRetry, note }: FailureProps) {
   const { t } = useTranslation();
   useEffect(() => {
@@ -61,7 +61,7 @@ function AndroidStrip({ width, ...page }: StripProps) {
   const webViewRef = useRef<WebViewHandle>(null);
   const room = useWindowDimensions().width;
   const isAppRefresh = useAppSelector((state) => state.app.isAppRefresh);
-  // If the page fails to load, it never reports its width.
+  // Whether the page failed to load. It then never reports its width.
   const [hasFailed, setHasFailed] = useState(false);
   const isWaiting = !hasFailed && (width === 0 || isAppRefresh);
 

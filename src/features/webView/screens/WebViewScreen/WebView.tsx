@@ -48,8 +48,8 @@ export function WebView({
   const dispatch = useDispatch();
   const language = useLanguage();
   const { getState } = useStore<RootState>();
-  // Keeps the URL from the first render. A new URL would reload the page while the customer fills it in, or show a purchase
-  // that was started on a screen above.
+  // Keeps the URL from the first render. A new URL would reload the page while the customer fills in a form, or show a purchase
+  // that was started in a screen on top of this one.
   const [checkoutUrl] = useState(() => selectCheckoutUrl(getState(), params.selectedAddress));
   const url = getUrlPath(params.type, checkoutUrl, params.directUrl, language === LOCALE.TH);
   const isCheckout = params.type === WebViewType.checkout;
@@ -101,7 +101,7 @@ export function WebView({
         url={url}
         failureHeader={isHeaderHidden && !params.showSearchBar && header}
         incognito={params.isIncognito ?? true}
-        // Allows the swipe to go back, because a bank's page may have no back button.
+        // Enables the swipe gesture for going back, because a bank's page may have no back button.
         allowsBackForwardNavigationGestures={isCheckout || isPayment}
         injectedJavaScript={
           params.type === WebViewType.forgotPassword

@@ -25,7 +25,10 @@ export type ChainProps = {
   onHeaderBack(url: string): void;
   /** Closes the screen, without going back in the page's history. */
   onCloseV2(): void;
-  /** Closes the screen after the delivery area has changed. That change also reloads the basket. */
+  /**
+   * Closes the screen after the delivery area has changed. The basket is not loaded again, because the change of the area has
+   * already done this.
+   */
   onMove(): void;
   onRequestLocation(status: RequestPermissionResult): void;
   onCheckoutOrderId(orderId: string): void;

@@ -15,8 +15,8 @@ import { SourceEvents } from '@/tracking/events';
 import type { CompletionStatus } from './types';
 
 /**
- * Handles a placed order. This clears the checkout, so its page would be empty. `status` stays set, and the screen shows a
- * confirmation instead of the page.
+ * Handles a placed order. Sets `status`, so that the screen shows a confirmation instead of the checkout page. The checkout is
+ * removed from the Redux store.
  */
 export function useCheckoutCompletion(page: string, checkoutId?: string) {
   const dispatch = useDispatch();
@@ -38,7 +38,8 @@ export function useCheckoutCompletion(page: string, checkoutId?: string) {
 
     const purchase = selectPurchase(store.getState(), checkoutId);
     dispatch(orderPlacedAction({ orderId: order.current.id, purchase, page }));
-    // The delivery slot now belongs to the order. If it stayed in the Redux store, closing a later web view would cancel it.
+    // The delivery slot now belongs to the order. If the slot stayed in the Redux store, closing a later checkout would cancel
+    // it.
     dispatch(removeSlotReservationAction());
     dispatch(resetCheckoutAction());
     dispatch(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));

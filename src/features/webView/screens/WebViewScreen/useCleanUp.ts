@@ -24,7 +24,10 @@ type Options = {
   checkout?: Pick<CheckoutState, 'id' | 'isDirectCheckout'>;
   /** Whether the page has placed an order. */
   hasOrdered: boolean;
-  /** Whether the delivery area is changing. That change also reloads the basket. */
+  /**
+   * If true, the screen closes because the delivery area has changed. The basket is not loaded again, because the change of the
+   * area has already done this.
+   */
   isMoving: { current: boolean };
 };
 
@@ -43,8 +46,8 @@ export function useCleanUp({ params, checkout, navStateRef, hasOrdered, isMoving
     const reached = navStateRef.current?.url ?? '';
     const wasPaying = isAtBank || isPaymentView(reached);
     const isLookedFor = !hasOrdered && isSignedIn && checkout?.id;
-    // Only a checkout cancels the delivery slot, not a page that was opened above it. The slot is kept if the customer was
-    // paying, because the order may still be placed.
+    // Cancels the delivery slot if this screen is a checkout, but not if it is another page on top of the checkout. Keeps the
+    // slot if the customer was paying, because the order may still be placed.
     if (type === WebViewType.checkout && !(isLookedFor && wasPaying)) dispatch(cancelSlotReservationAction());
     if (isSignedIn) dispatch(getCustomerLoyaltyPointsCountAction());
     if (hasOrdered) {

@@ -11,8 +11,8 @@ import { actOn, anyPage, type MessageRules, type PageMessage, receive } from '..
 import { WebViewV2, type WebViewV2Props } from './WebViewV2';
 
 /**
- * Closes a sign-in page if the customer has signed in on another page above it, for example after a push notification. Returns
- * a function that turns this off. Call it before this page itself signs the customer in.
+ * Closes a sign-in page if the customer signs in on another page on top of it, for example after a push notification. Returns a
+ * function that turns this behaviour off. Call the function before the sign-in page itself signs the customer in.
  */
 function useSignInElsewhere(directUrl: string | undefined, close: () => void) {
   const navigation = useNavigation();
