@@ -35,14 +35,15 @@ const reader = (folder) => (file) => readFileSync(path.join(folder, file), 'utf8
 const project = prebuild();
 const read = reader(project);
 
-// The patches in `patches/` must have been applied.
+// Checks that the patches in `patches/` have been applied.
 assert.match(
   read('node_modules/react-native-onetrust-cmp/android/build.gradle'),
   /Task\.destinationDirectory/,
 );
 assert.match(read('node_modules/@react-native-firebase/crashlytics/ios_config.sh'), /GOOGLE_SERVICES_FILE/);
 
-// `src/platform/webView` relies on this: if the injected script changes, the web view sets the cookies of the open page again.
+// Checks that the web view sets the cookies of the open page again when its injected script changes. `src/platform/webView`
+// relies on this.
 const webView = read('node_modules/react-native-webview/apple/RNCWebViewImpl.m');
 const bodyOf = (method) => webView.split(`\n- (void)${method}:`)[1]?.split('\n}\n')[0];
 assert.match(bodyOf('setInjectedJavaScriptBeforeContentLoaded'), /resetupScripts:_webView/);
@@ -75,8 +76,8 @@ const manifest = read('android/app/src/main/AndroidManifest.xml');
 for (const permission of ['WRITE_SETTINGS', 'SYSTEM_ALERT_WINDOW', 'RECORD_AUDIO', 'READ_MEDIA_IMAGES'])
   assert.match(manifest, new RegExp(`permission\\.${permission}" tools:node="remove"`));
 
-// The layout keeps the size that the screen had at launch, so the app must not be resized. Android lets apps forbid this up to
-// target version 36.
+// Checks that Android can't resize the app, because the layout keeps the size that the screen had at launch. Android allows
+// apps to forbid resizing only up to target version 36.
 assert.match(manifest, /<activity [^>]*MainActivity"[^>]* android:resizeableActivity="false"/);
 assert.match(manifest, /PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/);
 const versions = read('node_modules/react-native/gradle/libs.versions.toml');
@@ -100,8 +101,8 @@ const activity = read('android/app/src/main/java/com/tovakqor/app/MainActivity.k
 assert.match(activity, /LAUNCHED_FROM_HISTORY.*setIntent\(.*super\.onCreate/s);
 assert.match(activity, /fun onNewIntent\(.*\s+setIntent\(intent\)/);
 
-// When the customer returns to the app, it must not use connections that died meanwhile. This works for requests and pictures,
-// because the same factory creates all connections.
+// Checks that the app closes its idle connections when the customer returns, because they may be dead. Requests and pictures
+// use the same connections.
 assert.match(activity, /fun onStart\(\) \{\s+kotlin.concurrent.thread \{ connections.evictAll\(\) \}/);
 const application = read('android/app/src/main/java/com/tovakqor/app/MainApplication.kt');
 assert.match(

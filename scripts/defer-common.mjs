@@ -24,7 +24,10 @@ const withAddresses = (source, sharedIds, address) =>
     return `},${id},${JSON.stringify(dependencies)});`;
   });
 
-/** Runs in the page before Expo installs its loader. It loads the shared file before each chunk that needs it. */
+/**
+ * Makes Expo's loader load the shared file before each chunk that needs it. This function runs in the page before Expo installs
+ * its loader.
+ */
 function loadSharedFirst(address, needless) {
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {

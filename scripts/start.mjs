@@ -16,7 +16,8 @@ const bundler = node(
   'inherit',
 );
 
-// The app keeps running if the back end is stopped, so that a developer can see how the app reacts.
+// Stops the back end when the app's bundler ends. If only the back end is stopped, the bundler keeps running, so that a
+// developer can see how the app reacts.
 bundler.on('exit', (code) => {
   backend.kill();
   process.exit(code ?? 0);

@@ -36,13 +36,14 @@ export async function openPhone(browser: Browser, baseURL: string, locale: strin
     (app) => location.origin === app && localStorage.setItem('cookieChoice', 'necessary'),
     baseURL,
   );
-  // An empty page of the same site keeps the browser process alive, and with it the compiled code of the app.
+  // Keeps an empty page of the same site open. Otherwise the browser would end the process, and lose the compiled code of the
+  // app.
   const keeper = await context.newPage();
   await keeper.route('**/*', (route) => route.fulfill({ body: '' }));
   await keeper.goto('/');
   const devtools = await context.newCDPSession(keeper);
 
-  /** Reports a failure, but takes the picture anyway. */
+  /** Takes a picture of a scene. If the scene fails, reports the failure and takes the picture anyway. */
   return async function picture(name: string, scene: Scene, viewport: Viewport) {
     const report = (failure: unknown) => fail(`${name} (${locale}, ${viewport.width})`, failure);
     backend.reset();

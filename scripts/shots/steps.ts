@@ -11,8 +11,8 @@ export const PAGE_CALL = '/product/api/v2/content/flexi-page';
 let letHomeCome = () => {};
 
 /**
- * Delays the home page until its tab is tapped. Most scenes only pass through it, and half of their time would go into
- * rendering it.
+ * Delays the reply with the home page until the tab of the home page is tapped. Most scenes show other screens, and would need
+ * twice as long if the home page were rendered first.
  */
 function holdHomeBack() {
   const until = new Promise<void>((resolve) => {
