@@ -6,7 +6,7 @@ import { scrollerOf } from './slowPage';
 /** If a scroll showed a blank area, its worst picture is saved here, for a person to look at. */
 const KEPT = '.build/bench-blanks';
 
-/** Gaps that are not higher than this, in points, are part of the design. */
+/** Gaps up to this height, in points, are part of the design and do not count as blank. */
 const GAP = 80;
 /** A row of pixels counts as blank if all its pixels are at least this light. Placeholder boxes are darker. */
 const LIGHT = 240;

@@ -54,7 +54,10 @@ export async function timeAnswer(page: Page, act: () => Promise<unknown>, condit
   ])`);
 }
 
-/** Taps at a position that is read before the measurement. Playwright's own tap would run its checks on the slowed thread. */
+/**
+ * Measures the time from a tap on `target` until `condition` is true. Reads the position of `target` before the measurement,
+ * because Playwright's own tap would run its checks on the slowed thread.
+ */
 export async function timeTap(target: Locator, condition: string) {
   const box = await target.boundingBox();
   if (!box) throw new Error(`${target} is not on the screen`);
