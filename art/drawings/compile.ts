@@ -9,8 +9,8 @@ const camelCase = (name: string) => name.replace(/[-:](\w)/g, (_, letter: string
 const elementsOf = (parent: XastParent) => parent.children.filter((child) => child.type === 'element');
 
 /**
- * Returns the number of decimals for the coordinates of a drawing. They are accurate to about a thousandth of its size, which
- * is less than a pixel wherever the drawing is shown.
+ * Returns the number of decimals for the coordinates of a drawing. The rounding error is about a thousandth of the drawing's
+ * size, which is less than a pixel wherever the drawing is shown.
  */
 function precisionFor(frame = '0 0 24 24'): number {
   const [, , width = 0, height = 0] = frame.split(/[ ,]+/).map(Number);
@@ -48,8 +48,8 @@ function writeProps({ style, ...attributes }: Attributes): string {
 }
 
 /**
- * Returns the code of the module with the icon shapes of a group. Each drawing is a function, so that it is built only when it
- * is shown.
+ * Returns the code of the module with the icon shapes of a group. Each drawing is a function, so that its shapes are created
+ * only when it is rendered.
  */
 export function compileGroup(group: string, sources: Source[]): string {
   const imports = new Set<string>();
@@ -76,7 +76,8 @@ export function compileGroup(group: string, sources: Source[]): string {
 
   const writeDrawing = ({ name, svg }: Source) => {
     const { frame, inherited, body } = splitRoot(svg);
-    // Removes the fill of an icon's root element. The app's icon builder sets it, so that a caller can change it.
+    // Removes the fill of an icon's root element. The app's icon builder sets the fill instead, so that a caller can change the
+    // fill.
     if (group !== MOTIFS && inherited.fill === 'none') delete inherited.fill;
     const content = Object.keys(inherited).length > 0 ? `<g${writeAttributes(inherited)}>${body}</g>` : body;
     const root = '<svg xmlns:xlink="http://www.w3.org/1999/xlink">';

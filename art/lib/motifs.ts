@@ -50,7 +50,8 @@ export function expandMotifs(svg: string): string {
 }
 
 /**
- * Replaces the placeholders that have a value in `paints`. The others stay, with their fallbacks, for the surrounding drawing.
+ * Replaces the placeholders that have a value in `paints`. The other placeholders stay, because the surrounding drawing may
+ * have values for them.
  */
 const fillGiven = (text: string, paints: Record<string, string | undefined>) =>
   text.replace(

@@ -1,5 +1,3 @@
-/** The app's Lottie animations, written as data. */
-
 type Point = [x: number, y: number];
 type Keyframe = [frame: number, value: number[]];
 
@@ -123,7 +121,8 @@ const BOLT: Point[] = [
 ];
 
 /**
- * How much the bolt is enlarged and tilted in each frame, from 0 (at rest) to 1. It moves slightly too far in both directions.
+ * How much the bolt is enlarged and tilted in each frame, from 0 (normal size, upright) to 1. Values above 1 and below 0 make
+ * the bolt bounce.
  */
 const SWELL: [frame: number, share: number][] = [
   [18, 0],
