@@ -17,7 +17,7 @@ import {
 } from './documents';
 
 const thisYear = () => String(new Date().getFullYear());
-/** "7" in July. */
+/** Returns the number of the month, such as "7" in July. */
 const thisMonth = () => String(new Date().getMonth() + 1);
 
 export async function getCustomerAchievementSaleV3(year = thisYear(), month = thisMonth()) {

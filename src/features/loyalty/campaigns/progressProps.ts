@@ -13,7 +13,10 @@ import { reachedTierIndex, tierByCampaignName } from './tiers';
 
 type Ladder = Pick<CampaignSpending, 'campaignName' | 'tiers'>;
 
-/** Rounds the points, because 1.1 per cent of 20,000 is not exact in binary numbers. */
+/**
+ * Returns the points that a tier gives for a month's spending. Rounds them, because 1.1 per cent of 20,000 is not exact in
+ * binary numbers.
+ */
 const pointsOfTier = (tier: CampaignTier | undefined, amount: number, initialPoints = 0) =>
   tier?.rewardType === CampaignTiersRewardType.PERCENTAGE
     ? Number(((amount * tier.rewardValue) / 100).toFixed(6)) + initialPoints

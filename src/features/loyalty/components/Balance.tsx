@@ -13,7 +13,9 @@ import { selectBalance, selectHasBalanceFailed } from '../selectors';
 
 type Props = { height?: number; children: (points: number) => ReactNode };
 
-/** Renders the member's points. Shows a skeleton while they load, and a retry button if that fails. */
+/**
+ * Renders the member's points. Shows a skeleton while the points are loading, and a retry button if they could not be loaded.
+ */
 export function Balance({ height = 20, children }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -50,7 +50,7 @@ export const getPromotionTagStyle = (kind: string): TagStyle => ({
   ...ownValue(TAGS, kind),
 });
 
-/** If `isoDates` is false, the dates have the format "DD-MM-YYYY". */
+/** Converts the dates of a promotion for display. If `isoDates` is false, the dates have the format "DD-MM-YYYY". */
 export function getPromotionDate(start: DateText, end: DateText, isoDates: boolean) {
   const read = (text: DateText) => shownInstant(isoDates ? text : text?.split('-').reverse().join('-'));
   return { startDate: read(start), endDate: read(end) };
