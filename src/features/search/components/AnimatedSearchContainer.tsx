@@ -96,7 +96,7 @@ export function AnimatedSearchContainer() {
 const styles = StyleSheet.create({
   window: { flex: 1, height: ROW, overflow: 'hidden' },
   keyword: { color: colors.tds_global_color_black },
-  // On narrow screens, a keyword only fits beside the logo in this size.
+  // A smaller font for narrow screens, so that a keyword fits beside the logo.
   small: { fontSize: fontSizeGlobal.tds_global_font_size_12 },
   row: { height: ROW, flexDirection: 'row', alignItems: 'center' },
 });

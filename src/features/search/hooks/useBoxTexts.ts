@@ -52,7 +52,7 @@ export function useBoxTexts(isFromMultiSearch?: boolean) {
   const { t } = useTranslation();
   const { params } = useSearchScreen();
   const search = useTranslatedSearch(useShownSearch());
-  // These functions read feature flags. In a selector, they run again when the flags change.
+  // Calls these functions in a selector, so that they run again when a feature flag changes.
   const text = useAppSelector(() => textOf(search, isFromMultiSearch));
   const scope = useAppSelector(() => scopeNameOf(search, params));
   return { text, placeholder: getPlaceHolder(t, scope) };

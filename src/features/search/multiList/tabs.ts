@@ -79,7 +79,7 @@ export function onPressMultiSearch(index: number, selectedIndex: number, pageNam
   if (Math.abs(index - selectedIndex) === 1 && isAsFetched && shown?.keyword && !lacksProductInfo(shown))
     dispatchAll(actions.setMultiListSearchResultAction({ query: shown.keyword, result: shown }));
 
-  // Removes the result of the previous tab, and cancels its request if that is still running.
+  // Removes the result of the previous tab. This action also cancels a running request for that tab.
   dispatchAll(actions.clearProductSearchResultAction());
   if (!isUnrefined)
     dispatchAll(

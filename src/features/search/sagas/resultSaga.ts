@@ -100,7 +100,7 @@ function* storePage(query: SearchQuery, reply: SearchResponse) {
   );
 }
 
-/** Adds a keyword to the history once it has been submitted and has found products, in either order. */
+/** Adds a keyword to the history once the keyword has been submitted and has found products. Either can happen first. */
 function* noteFound(q: string) {
   const key = q.toLowerCase();
   const marks = (yield* select(getSearchHistoryPossibleKeywordSelector)) ?? {};

@@ -32,8 +32,8 @@ const selectDebounceDelay = () =>
     : getRemoteValue(SEARCH_DEBOUNCE_DELAY_KEY).asNumber();
 
 /**
- * Records that a keyword was submitted. A keyword is added to the history once it has been submitted and has found products, in
- * either order.
+ * Records that a keyword was submitted. The keyword is added to the history when it has also found products, which may have
+ * happened earlier.
  */
 function noteSubmitted(keyword: string) {
   if (!getFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG)) return;
@@ -108,7 +108,7 @@ export function SearchInputV2({
 
   if (text !== followed) {
     setFollowed(text);
-    // Keeps the typed text if only spaces differ. `text` is trimmed, so the customer could not type a space between two words.
+    // Keeps the typed text if only spaces differ, so that the customer can type a space between two words. `text` is trimmed.
     if (typed.trim() !== text) setTyped(text);
   }
 
