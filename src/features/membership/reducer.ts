@@ -34,7 +34,7 @@ export const accountLinkageReducer = createReducer(noCards, (builder) =>
       holdCards(state, payload?.map((card) => ({ isNew: false, ...card })) ?? []);
       if (state.cards.length === 0) state.isToastVisible = false;
     })
-    // Also resets `isSyncCardTriggerd`, because the next customer's cards would not be checked while it is true.
+    // Also resets `isSyncCardTriggerd`, because the next customer's cards are only checked while it is false.
     .addCase(clearAccountDataAction, () => noCards)
     .addCase(actions.setAccountLinkageToastVisible, assign('isToastVisible'))
     .addCase(actions.setIsMembershipCardsReadyAction, assign('isMembershipCardsReady'))

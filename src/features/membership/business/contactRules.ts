@@ -4,7 +4,7 @@ import { MIN_PHONE_CHAR } from '@/features/account/constants';
 
 export const MAX_CONTACT_PHONE_CHAR = 10;
 
-/** Matches groups of digits. The last two groups have three or four digits each. */
+/** Matches a phone number: groups of digits, of which the last two have three or four digits each. */
 const PHONE_PATTERN = /^(\d{2,4}[ -]*)*?\d{3,4}[ -]*\d{3,4}$/;
 
 export function contactSchema(t: TFunction) {

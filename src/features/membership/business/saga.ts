@@ -163,8 +163,8 @@ function* thank() {
 }
 
 /**
- * Returns the access token. After a registration, the form may open before the session is loaded, so this waits for the
- * session.
+ * Returns the access token. After a registration, the form may open before the session is loaded, so this function waits for
+ * the session.
  */
 function* sessionToken() {
   while (!(yield* select(selectAccountAccessToken)) && (yield* select(selectIsSessionFetching)))

@@ -93,8 +93,8 @@ export const deleteFileSaga = ({ payload: { key, documentType } }: ReturnType<ty
   withLoading(function* () {
     if (!key) return false;
     const answer = yield* call(deleteFile, yield* select(selectAccountAccessToken), { key, documentType });
-    // If the deletion seems to have failed, checks whether the file still exists. An earlier attempt may have removed it, or
-    // only the reply was lost.
+    // If the service does not confirm the deletion, checks whether the file still exists. An earlier attempt may have deleted
+    // the file, or only the reply was lost.
     const held = answer?.status ? [] : yield* readInTime(() => storedKeys(documentType));
     if (!held || held.includes(key)) throw new Error('The file was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');
@@ -104,7 +104,7 @@ export const deleteFileSaga = ({ payload: { key, documentType } }: ReturnType<ty
 export const getFileSaga = ({ payload: { key } }: ReturnType<typeof getFileAction>) =>
   withLoading(function* () {
     if (!key) return;
-    // Does not store the file if the downloaded files were removed before it arrived.
+    // Stops the download if all downloaded files are removed in the meantime, for example at a logout.
     const { bytes } = yield* race({
       bytes: call(getFile, yield* select(selectAccountAccessToken), { key }),
       removed: take(removeDownloadedFilesAction.type),

@@ -9,7 +9,7 @@ export const mostUrgentStatus = (documents: readonly UserDocument[]) =>
     documents.some((document) => document.status === status),
   );
 
-/** Whether the document is under review or accepted. The customer cannot delete it then. */
+/** Whether the document is under review or accepted. The customer can't delete such a document. */
 export const isOutOfHand = (status: Status) =>
   status === UNDER_REVIEW || status === VERIFIED || status === EXPIRE_SOON;
 

@@ -15,7 +15,7 @@ export function missingFile(chosenType: TMIDCustomerType, slots: Slots) {
 
 type Submission = { list: readonly UserDocument[]; isFormValid: boolean; isLicenceChanged: boolean };
 
-/** Whether there is something new to review, and no rejected document that still needs a correction. */
+/** Whether the customer can submit the documents: something is new, and no rejected document still needs a correction. */
 export function isReadyToSubmit({ list, isFormValid, isLicenceChanged }: Submission) {
   const rejected = list.filter(({ status }) => status === REJECTED);
   if (rejected.length > 0)

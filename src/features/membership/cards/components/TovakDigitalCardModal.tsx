@@ -43,7 +43,7 @@ export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
           accessibilityId="digital_card_back_icon"
           {...spokenName(t('global.back'))}
           onPress={closeModal}
-          // On iOS, the modal already begins below the status bar.
+          // Keeps the button below the status bar. On iOS, the whole modal already begins below the status bar.
           containerStyle={[styles.back, Platform.OS !== 'ios' && { marginTop: top }]}
         />
       </View>

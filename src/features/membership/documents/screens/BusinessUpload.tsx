@@ -36,8 +36,8 @@ function businessDocumentOf(slots: Slots, { licenseNumber, expirationDate }: Lic
 }
 
 /**
- * The second step to a member id. It sends the documents together with the identity, which the first step has put in the Redux
- * store.
+ * The screen for the second step to a member id. It sends the documents together with the identity, which the first step has
+ * stored in the Redux store.
  */
 export function BusinessUpload({ navigation, route }: ScreenProps<typeof Routes.BusinessUpload>) {
   const { t } = useTranslation();

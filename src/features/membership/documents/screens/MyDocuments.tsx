@@ -66,7 +66,7 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
   });
   const typed = useWatch({ control: form.control });
 
-  // Blocks the form until the documents are loaded, because they would overwrite what the customer types.
+  // Blocks the form until the documents are loaded, because loaded documents replace what the customer has typed.
   const expectsDocuments = route.params?.documentsLenght !== 0;
   const nonInteractive = expectsDocuments && !outcome;
   useEffect(() => {

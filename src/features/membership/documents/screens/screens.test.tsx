@@ -34,7 +34,7 @@ async function choosePdf(kind: string, size: number) {
   });
   await press(row(kind).getByTestId('upload_button'));
   await press(await screen.findByTestId('select_file_button'));
-  // The picker opens after the dialog has closed.
+  // Waits for the picker, which opens after the dialog has closed.
   await waitFor(() => expect(pickers.pickPdf).toHaveBeenCalledTimes(1));
   pickers.pickPdf.mockClear();
 }
