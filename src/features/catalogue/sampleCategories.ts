@@ -5,7 +5,7 @@ import { CATEGORY_ID_PREFIX } from '@/configuration/constants/values';
 
 export const idOf = (id: number) => CATEGORY_ID_PREFIX + id;
 
-/** The title is the last part of the slug. */
+/** Creates a category whose title is the last part of its slug. */
 export const sampleCategory = (
   id: number,
   slug: string,

@@ -51,7 +51,7 @@ export function CategoryBannerCarousel({ banners, categoryId, categoryName }: Pr
         {...SIZE}
         items={banners}
         renderItem={renderItem}
-        // Stops while another screen covers the banners, because each slide is reported as an impression.
+        // Stops the automatic slides while another screen covers the banners, because each slide is reported as an impression.
         autoplay={isFocused}
         autoplayInterval={interval}
         progress={progress}

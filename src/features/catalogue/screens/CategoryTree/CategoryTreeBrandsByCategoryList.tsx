@@ -24,7 +24,7 @@ export function CategoryTreeBrandsByCategoryList({ data, pageHandle, ...active }
     active.setActiveItemIndex,
     viewableEdgeItems.firstIndex,
   );
-  // Browsers need these events, because the list does not call `onScrollBeginDrag` there.
+  // Detects drags in browsers, where the list does not call `onScrollBeginDrag`.
   const browserDrags = Platform.OS === 'web' && {
     onWheel: handleScrollBeginDrag,
     onTouchMove: handleScrollBeginDrag,

@@ -43,7 +43,7 @@ function useOpenSearch(navigation: AppNavigation) {
   };
 }
 
-/** The header on top of the picture above the tabs. It turns white while the picture scrolls away. */
+/** The header of a sub-category with tabs. The header covers the picture, and turns white while the picture scrolls away. */
 export function SubCategoryTabsLayoutHeader({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
   const { scrollY, hasHeaderImage, headerBackgroundColor } =

@@ -42,7 +42,7 @@ export function useTabSelection(
     press.search(focused);
     press.track(focused);
   });
-  // Runs before the first paint, because the tab would briefly show the previous list, which is still in the Redux store.
+  // Runs before the first paint, so that the tab does not briefly show the previous list, which is still in the Redux store.
   useLayoutEffect(() => {
     if (isInFront) start();
   }, [isInFront]);
