@@ -20,7 +20,10 @@ const SPINNER_OFFSET = 60;
 
 const isTabView = (item?: FlexiPageStructureModel) => item?.component === FlexiPageComponents.TAB_VIEW;
 
-/** A tab view at the end of the page gets two rows: the tab buttons, and the contents of the selected tab. */
+/**
+ * Returns one section for each row of the page. A tab view at the end of the page gets two rows: the tab buttons, and the
+ * contents of the selected tab.
+ */
 function rowsOf(page: PageStructure) {
   const components = getPageComponents(page);
   const last = components.at(-1);

@@ -34,7 +34,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Renders a banner. If the picture is missing or fails to load, renders nothing, because an empty strip would remain. */
+/** Renders a banner. If the picture is missing or fails to load, renders nothing, so that no empty strip remains. */
 export function SingleBannerItem({ title, singleBanner, navigation, loading, style, ...place }: Props) {
   const { imageUrl } = singleBanner;
   const [hasFailed, fail] = useFailure(imageUrl);

@@ -97,7 +97,7 @@ export function SingleCarouselWithProducts(props: Props) {
   return <SingleCarousel {...props} data={{ ...props.data, products }} loading={props.loading || loading} />;
 }
 
-/** Renders the products that the page's data contains. If reloaded data contains none, the previous products stay. */
+/** Renders the products that the page's data contains. If reloaded data contains no products, the previous products stay. */
 export function SingleCarouselWithFlexiProducts(props: Props) {
   const embedded = props.data.products;
   const [products, setProducts] = useState(embedded);

@@ -4,7 +4,7 @@ import type { TabViewContract } from '@/clients/library/pageStructure/contracts'
 type TabItem = TabViewContract & { positionOnPage?: number };
 
 /**
- * The selected tab of a page. The tab buttons, the tab's contents and the analytics events of all carousels on the page use it.
+ * The selected tab of a page, for the tab buttons, the tab's contents and the analytics events of all carousels on the page.
  */
 export const TabViewContext = createContext({
   selectedTabIndex: 0,
