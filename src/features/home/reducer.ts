@@ -39,7 +39,7 @@ type HomeState = ReturnType<typeof homeReducer>;
 
 /**
  * Sets `loading` to false at the start. A request that was running when the app closed never ends, and a signed-in customer's
- * app does not always send another one.
+ * app does not always send another request.
  */
 export const endHomeLoading = (stored: Partial<HomeState>) => ({
   pageStructure: { ...nothingStored, ...stored.pageStructure, loading: false },

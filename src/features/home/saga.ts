@@ -28,7 +28,7 @@ function* getHomePageStructureSaga() {
       userSegments,
     };
     const page = yield* call(async () => getFlexiPageData(request));
-    // Ignores an empty page. The page also contains the categories, so the shop would lose them.
+    // Does not store an empty page. The categories of the shop are part of the page, so they would disappear.
     if (page && getPageComponents(page).length > 0) {
       yield* put(setHomePageStructureAction(page));
       yield* put(setHomePageLanguageAction(request.language));

@@ -24,8 +24,8 @@ export function useHomeScreenRefresh() {
 }
 
 /**
- * Turns off bouncing on iOS while the page is scrolled down, because a fast scroll to the top would bounce and pull the banner
- * away from the header.
+ * Turns off bouncing on iOS while the page is scrolled down, so that a fast scroll to the top does not bounce and pull the
+ * banner away from the header.
  */
 export function useHandleHomeScreenScrollAndBounces() {
   const [bounces, setBounces] = useState(true);

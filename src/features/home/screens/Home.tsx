@@ -99,7 +99,8 @@ function HomeList() {
 export const homeScreenWrapperRef = createRef<View>();
 
 export function Home({ route }: Props) {
-  // Deferred, so that switching tabs is fast: the change renders all sections that watch whether they are visible.
+  // Deferred, so that switching tabs stays fast. A change of this value renders all sections that check whether they are
+  // visible.
   const enableInView = useDeferredValue(useIsFocused());
   const isLoading = useAppSelector(selectHomePageStructureLoading);
   // Passes on only these two fields. Each tap on the tab creates a new `route` object, which would render all sections and
