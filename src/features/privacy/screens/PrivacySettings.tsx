@@ -94,7 +94,7 @@ export function PrivacySettings({ navigation, route }: ScreenProps<typeof Routes
       onPressHeaderLeft={onPressHeaderLeft}
     />
   );
-  // A link may open this screen for a visitor, who has no consents.
+  // Offers a login to visitors, who have no consents. A link may open this screen for them.
   if (!isSignedIn)
     return (
       <View style={sharedStyles.flex1}>
