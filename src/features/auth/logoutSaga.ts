@@ -32,7 +32,8 @@ export function* clearDevice() {
   updateApolloClient(null);
   updateAuthServiceClient(null);
   yield* put(resetUserSessionAction());
-  // redux-persist writes changes in small steps. Writes all of them now, or a restart could restore the customer's data.
+  // Writes all changes to the storage now. redux-persist would write them in small steps, and a restart in between could
+  // restore the customer's data.
   void storeFacade.persistor?.flush();
 }
 
@@ -49,7 +50,8 @@ export function* logoutSaga() {
   const sessionId = yield* select(selectSessionId);
   const isNextSignIn = (action: Action) =>
     getSessionAction.match(action) && action.payload.sessionId !== sessionId;
-  // Sends the customer's last changes first. Waits at most 2 seconds for that, and stops waiting if another customer signs in.
+  // Sends the customer's last changes first. Waits at most 2 seconds for these changes, and stops waiting if another customer
+  // signs in.
   yield* race([call(finishChanges), delay(LAST_CHANGES_MS), take(isNextSignIn)]);
   const ending = endSession();
   yield* clearDevice();

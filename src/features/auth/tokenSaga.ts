@@ -10,8 +10,8 @@ import { clearCookies } from './identityCookies';
 import { selectSessionId } from './selectors';
 
 /**
- * Deletes a former customer's data if their session is missing from the keychain, because a visitor would see that customer's
- * member card.
+ * Deletes a former customer's data if their session is missing from the keychain, so that a visitor does not see that
+ * customer's member card.
  * If the keychain can't be read at the moment, nothing is deleted. The session may still be stored there, and the customer
  * would then still need the record of their payments.
  */
