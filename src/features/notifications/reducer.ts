@@ -79,7 +79,10 @@ const initialFeedback: FeedbackModalState = { visible: false, haveError: false, 
 const recordsOf = (state: FeedbackModalState, email: string) =>
   state.accountsInfo.filter((record) => record.email === email);
 
-/** Keeps the votes after a logout, so that a customer who signs in again is not asked too soon. */
+/**
+ * The state of the feedback modal. The votes stay after a logout, so that a customer who signs in again is not asked for
+ * feedback too soon.
+ */
 export const feedbackModalReducer = createReducer(initialFeedback, (builder) =>
   builder
     .addCase(actions.setFeedbackModalVisibleAction, assign('visible'))

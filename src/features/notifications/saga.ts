@@ -63,7 +63,7 @@ function* loadPage(request: HistoryRequest) {
   yield* put(actions.setNotificationUnreadTotalCountAction({ unreadTotalCount: page.unreadTotalCount }));
 }
 
-// A cancelled run does not reset its loading flags. The refresh or logout that cancelled it sets them.
+// A cancelled run does not reset its loading flags, because the refresh or logout that cancelled the run sets these flags.
 function* getNotificationsHistoryListSaga(action: HistoryAction) {
   const request = requestOf(action);
   const { refresh, offset, status } = request;
