@@ -81,7 +81,7 @@ export const appReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setFlashMessageDetailsAction, (state, { payload }) => {
       state.flashMessage.details.data = payload;
     })
-    // Only `src/unused/app` dispatches this action, because no screen asks for a review in the app store.
+    // No screen asks for a review in the app store, so only `src/unused/app` dispatches this action.
     .addCase(actions.setAppReviewedDateAction, assign('appReviewedDate'))
     .addCase(actions.setEnvAction, assign('env'))
     .addCase(actions.setSplashSreenClosedAction, assign('splashClosed'))
@@ -91,7 +91,7 @@ export const appReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setAuthDataWasFetchedAction, assign('isAuthDataWasFetched'))
     .addCase(actions.setPopupAndScreenOrderAction, (state, { payload }) => {
-      // The first start-up popup or screen that asks to be shown blocks the others until `NONE` is dispatched.
+      // Allows only one start-up popup or screen at a time. The first request blocks all others until `NONE` is dispatched.
       if (state.popupOrScreen === PopupOrScreen.NONE || payload === PopupOrScreen.NONE)
         state.popupOrScreen = payload;
     })

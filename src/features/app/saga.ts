@@ -84,7 +84,7 @@ function* openSupportPhoneSaga() {
   yield* put(trackEventAction({ name: AnalyticEvents.PHONE_SUPPORT_CLICK }));
 }
 
-/** The longest time that the home page shows its refresh state. After that, the customer gets the old page back. */
+/** The longest time that the home page shows its refresh state. After this time, the old page is shown again. */
 const LONGEST_REFRESH_MS = 5000;
 
 /**

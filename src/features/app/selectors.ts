@@ -10,7 +10,9 @@ export const selectIsAppBarred = ({ app: { error } }: RootState) =>
   error?.errorType === ErrorType.maintenance || error?.errorType === ErrorType.updateRequired;
 export const selectAppIsAuthDataWasFetched = (state: RootState) => state.app.isAuthDataWasFetched;
 export const selectIsFetchedRemoteData = (state: RootState) => state.app.isFetchedRemoteData;
-/** Whether the app no longer waits for the feature flags: they have arrived, their fetch has failed, or it took too long. */
+/**
+ * Whether the app no longer waits for the feature flags: they have arrived, their fetch has failed, or the fetch took too long.
+ */
 export const selectIsRemoteDataSettled = (state: RootState) =>
   state.app.isFetchedRemoteData || state.app.isRemoteDataSettled;
 export const selectAppIsSplashedClosed = (state: RootState) => state.app.splashClosed;
