@@ -22,7 +22,7 @@ export function useExpressList() {
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const shopper = { token, storeCodes, allowAlcohol, alcoholExpiryDate };
 
-  // The express list does not change while the regular stores are used for a short time, for a page that a link has opened.
+  // Keeps the express list while a page that was opened by a link uses the regular stores.
   const listKey = isExpressMode ? JSON.stringify(shopper) : undefined;
   const [own, setOwn] = useState({ listKey, shopper });
   if (listKey && listKey !== own.listKey) setOwn({ listKey, shopper });
