@@ -18,7 +18,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Asks the customer for the app's language if the device's language has changed. */
+/** If the device's language has changed, asks the customer which language the app should use. */
 export function DetectLanguageModalContainer({ children }: Props) {
   const isSplashClosed = useAppSelector(selectAppIsSplashedClosed);
   const [open, setOpen] = useState(false);
