@@ -52,7 +52,7 @@ export type Customer = {
 export type CustomerBank = { accountNumber: string; accountName: string; bankName: string };
 export type RefundPreference = CustomerBank & { refundPreference: UserRefundPreferenceEnum };
 
-/** The link to the payment wallet. The wallet is linked if `accessToken` is set. */
+/** The customer's data for the payment wallet. The wallet is linked if `accessToken` is set. */
 export type TmwData = {
   phoneNumber?: string;
   thaiId?: string;

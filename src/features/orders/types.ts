@@ -143,7 +143,10 @@ export type OrderedProduct = Partial<{
   finalWeight: number;
 }>;
 
-/** Only the lines of `lineItemsV2` have the last three fields, and a `tovakId` and weights in `productDetails`. */
+/**
+ * `outsideOfDeliveryZone`, `status` and `price` are only set in the lines of `lineItemsV2`. Only in these lines,
+ * `productDetails` has a `tovakId` and weights.
+ */
 export type OrderDetailsLine = Partial<{
   variantId: string;
   quantity: number;

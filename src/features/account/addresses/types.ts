@@ -9,7 +9,7 @@ export type AddressListParams = {
   directCheckoutPayload?: DirectCheckoutRequest;
   /** If true, the form of the chosen address opens immediately, with its map. */
   editAddress?: boolean;
-  /** Called before `onConfirm`. */
+  /** Called when the customer has confirmed an address, before `onConfirm`. */
   onStart?: () => void;
   onConfirm?: (choice: AddressChoice) => void;
   onGoBack?: () => void;

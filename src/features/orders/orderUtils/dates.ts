@@ -1,5 +1,5 @@
-// In a component, pass the `language` of `useLanguage()` to these functions. Otherwise the React compiler caches their texts,
-// and the texts stay in the old language after a switch.
+// In a component, pass the `language` of `useLanguage()` to the functions of this file. Otherwise the React compiler caches
+// their texts, and the texts stay in the old language after a switch.
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { formatIn } from '@/localisation/dates';
 import { isTHLocale } from '@/localisation/locale';

@@ -1,5 +1,5 @@
-// In a component, pass the `language` of `useLanguage()` to these functions. Otherwise the React compiler caches their texts,
-// and the texts stay in the old language after a switch.
+// In a component, pass the `language` of `useLanguage()` to the functions of this file. Otherwise the React compiler caches
+// their texts, and the texts stay in the old language after a switch.
 import { ownValue } from '@/core/ownValue';
 import { colors } from '@/design/tokens/colors';
 import { currentLanguage, type TextKey, translator } from '@/localisation/translator';

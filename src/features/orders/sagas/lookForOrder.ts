@@ -33,7 +33,7 @@ const WAITS_MS = [1000, 5000, 10_000, 10_000];
  */
 const UNTIL_ANSWERED_MS = 10_000;
 
-/** Whether the search may succeed if it is repeated. Other errors would occur again each time. */
+/** Whether a new search may succeed after this error. All other errors would occur again. */
 const isPassing = (failure: unknown) =>
   isUnanswered(failure) || isUnrenewed(failure) || ServerError.is(failure);
 

@@ -122,7 +122,10 @@ function* updateDefaultAddressSaga({
   }
 }
 
-/** Marks an address as the default one. Returns true if the service confirms this and the address is still in the list. */
+/**
+ * Marks an address as the default address. Returns true if the service confirms the change and the address is still in the
+ * list.
+ */
 export function* markAddressAsDefaultSaga({ addressId }: { addressId: string }) {
   const { data } = yield* call(() =>
     userServiceClient.mutate({ mutation: MARK_ADDRESS_AS_DEFAULT, variables: { addressId } }),
