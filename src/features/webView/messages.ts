@@ -76,6 +76,6 @@ export const receive = (event: WebViewMessage, handle: Handle) => void handleOrR
 export const isAdmittedFromCheckout = (type: string) =>
   analyticMessages.includes(type) || utilMessages.includes(type);
 
-/** Does nothing while no web view is mounted. */
+/** Sends a message to the web page. Does nothing if no web view is mounted. */
 export const postMessageToWebView = (handle: WebViewRef, message: { type: string; data?: unknown }) =>
   handle.current?.postMessage(JSON.stringify(message));

@@ -18,7 +18,7 @@ export const NO_CACHE = { cacheEnabled: false, cacheMode: 'LOAD_NO_CACHE' } as c
 
 type Props = Omit<WebViewProps, 'source'> & {
   url: string;
-  /** The header to show if the page can't be loaded or loads slowly. Set it for pages that contain their own back button. */
+  /** The header to show if the page can't be loaded or loads slowly. Needed for pages that contain their own back button. */
   failureHeader?: ReactNode;
 };
 

@@ -17,7 +17,10 @@ import { WEBVIEW_MESSAGE_TYPE } from '../constants';
 import { actOn, anyPage, type MessageRules, type PageMessage, parsePageMessage, textOf } from '../messages';
 import { playerAddress } from '../video/videoPages';
 
-/** Opens the product that the page names. The page sends "code-id", sometimes with another "-" and text, or with a query. */
+/**
+ * Opens the product that the page names. The page sends the product's code and id as "code-id". More text may follow after
+ * another "-" or a "?".
+ */
 function showProduct({ data }: PageMessage) {
   const id = textOf(data.productId).split('?')[0]?.split('-')[1];
   if (id) openProduct({ id });

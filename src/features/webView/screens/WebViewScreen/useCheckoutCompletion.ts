@@ -23,8 +23,8 @@ export function useCheckoutCompletion(page: string, checkoutId?: string) {
   const store = useStore<RootState>();
   const sessionId = useAppSelector(selectSessionId);
   const [status, setStatus] = useState<CompletionStatus>();
-  // A ref, because one message can contain both the order's id and its status. `isCounted` is needed because a page may report
-  // the status twice.
+  // One message can contain both the order's id and its status, so the id must be readable before the next render. `isCounted`
+  // prevents that an order is counted twice if the page reports its status twice.
   const order = useRef({ id: '', isCounted: false });
 
   function onCheckoutOrderId(orderId: string) {
