@@ -13,7 +13,7 @@ import type {
 export const getProductListAction = createAction<{
   categoryId: string;
   refresh?: boolean;
-  /** Keeps the current list visible during the reload, and loads as many products as it contains. */
+  /** Keeps the current list visible during the reload. Reloads as many products as the list contains. */
   keepsPlace?: boolean;
 }>('GET_PRODUCT_LIST');
 export const setProductListAction = createAction<{
@@ -65,16 +65,19 @@ export const showProductDetailsModalAction = createAction<{
 }>('SHOW_PRODUCT_DETAILS_MODAL');
 export const hideProductDetailsModalAction = createAction('HIDE_PRODUCT_DETAILS_MODAL');
 export const popProductDetailsModalAction = createAction('POP_PRODUCT_DETAILS_MODAL');
-/** Dispatched when the product sheet has closed. Clears the sheet's products, so that the last one can be opened again. */
+/**
+ * Dispatched when the product sheet has closed. Clears the ids of the sheet's products, so that the same product can be opened
+ * again.
+ */
 export const handleProductDetailsModalIsHiddenAction = createAction('HANDLE_PRODUCT_DETAILS_MODAL_IS_HIDDEN');
 /**
- * Hides the product sheet because a page opens from it. The sheet reopens when the customer goes back from that page to the
- * screen `under`.
+ * Hides the product sheet because another page opens. The sheet reopens when the customer goes back to the screen with the
+ * navigation key `under`.
  */
 export const coverProductDetailsModalAction = createAction<{ under?: string }>('COVER_PRODUCT_DETAILS_MODAL');
 /**
  * Reports that another screen is visible. `from` and `to` are the screens' navigation keys. `isChosen` means that the customer
- * chose the screen directly, such as with a tab. A product sheet that was open above that screen does not reopen then.
+ * chose the screen directly, such as with a tab. In that case, a product sheet that was open on that screen stays closed.
  */
 export const changeScreenInFrontAction = createAction<{ from?: string; to: string; isChosen: boolean }>(
   'CHANGE_SCREEN_IN_FRONT',

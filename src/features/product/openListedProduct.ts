@@ -12,7 +12,7 @@ type Source = {
 
 /**
  * Opens a product from an order or a favourite list. Passes only the product's id, because orders and lists do not contain all
- * its fields.
+ * fields of a product.
  */
 export function openListedProduct(
   product: Partial<ProductContract> & { id: string },

@@ -37,7 +37,9 @@ const isSameId = (one: string | undefined, other: string) =>
 
 type Opening = {
   id: string;
-  /** The product as the list has loaded it. The page shows it until its own data has loaded. */
+  /**
+   * The product as the list has loaded it. The product page shows this data until the service has sent the complete product.
+   */
   product?: ProductContract;
   info?: ProductDetailsModalInfo;
 };
@@ -50,7 +52,7 @@ export function openProduct({ id: productId, product, info }: Opening) {
   if (product && !getFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED))
     storeFacade.dispatch(setProductAction(product));
   // If a link opens a regular product while the express shop is visible, the product gets its own screen instead of the sheet.
-  // That screen, and all that opens from it, is not in express mode.
+  // This screen, and all screens that open from it, are not in express mode.
   if (opensInSheet() && !hasLeftExpress())
     storeFacade.dispatch(showProductDetailsModalAction({ productId, info }));
   else if (!isInFront(productId))
@@ -58,8 +60,8 @@ export function openProduct({ id: productId, product, info }: Opening) {
 }
 
 /**
- * Hides an open product sheet before another page opens. The sheet reopens when the customer comes back. The sheet would also
- * hide automatically, but a message shown before that would disappear with the sheet.
+ * Hides an open product sheet before another page opens. The sheet reopens when the customer comes back. Show messages for the
+ * new page after this call, because a message in the sheet disappears with the sheet.
  */
 export function coverSheet() {
   const state = storeFacade.getState();

@@ -11,8 +11,8 @@ import { trackError } from '@/tracking/trackError';
 import * as actions from './actions';
 
 /**
- * Returns undefined if the request fails. Also returns undefined if the page has opened another product meanwhile, which clears
- * the recommendations.
+ * Sends the request `ask` and returns its reply. Returns undefined if the request fails, or if the recommendations are cleared
+ * meanwhile because the customer has opened another product.
  */
 function* answerOf(ask: () => Promise<Recommendation>) {
   try {

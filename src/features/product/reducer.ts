@@ -22,7 +22,7 @@ type ProductListState = {
   hasFailed?: boolean;
   /** Whether the first page is loading. */
   isRefreshing?: boolean;
-  /** The keys of all products that the service has sent, including products that the app hides. */
+  /** The keys of all products that the service has sent for this list, including products that the app hides. */
   sent?: RowKey[];
   /** Whether the prices in the basket are being reloaded. */
   priceLoading: boolean;
@@ -80,8 +80,8 @@ type CurrentProductState = {
     latestProducts: ProductContract[];
     info?: ProductDetailsModalInfo;
     /**
-     * Sheets that are hidden because a page has opened above them. A sheet reopens when the customer goes back from the page
-     * `above` it.
+     * Sheets that are hidden because a page has opened on top of them. `under` is the screen below the sheet, `above` is the
+     * page on top of the sheet. A sheet reopens when the customer goes back from `above` to `under`.
      */
     covered: CoveredSheet[];
   };
@@ -139,8 +139,8 @@ const current = createReducer(nothingOpen, (builder) =>
       state.product = payload;
       sheet.latestProducts = [payload, ...others].slice(0, LATEST_PRODUCTS_COUNT);
     })
-    // The next two actions are never dispatched, because nothing needs them: a new product replaces the stored one, and the
-    // navigation keeps the earlier product pages.
+    // The next two actions are never dispatched. The stored product is replaced when another product opens, and the navigation
+    // itself returns to earlier products.
     .addCase(actions.resetProductAction, () => nothingOpen)
     .addCase(actions.setPreviousProductIdAction, assign('previousProductId'))
     // The next two actions are only dispatched in `src/unused/product`. The product page uses the recommendations from

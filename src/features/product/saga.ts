@@ -119,7 +119,7 @@ export const productsSaga = [
     getProductListSaga,
   ),
   onLatest(actions.getProductAction, getProductSaga),
-  // A new request cancels the previous one, which may be for other stores or in another language.
+  // A new request cancels the previous request, which may be for another delivery location or in another language.
   onPages(
     actions.getRecommendationPieceAction,
     { isFirstPage: () => true, listOf: ({ payload }) => payload.type },

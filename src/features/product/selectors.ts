@@ -15,7 +15,7 @@ export const selectProductDetailsModalLatestProducts = (state: RootState) => she
 export const selectProductDetailsModalCurrentProductId = (state: RootState) =>
   sheet(state).productIdsStack.at(0);
 
-/** Returns one of the recently opened products. `productId` may have the prefix or not. */
+/** Returns one of the recently opened products. Finds the product with or without the prefix of its id. */
 export const selectLatestProduct = (state: RootState, productId?: string) =>
   productId
     ? selectProductDetailsModalLatestProducts(state).find(

@@ -289,7 +289,7 @@ export type PDPRecommendationV2 = {
 /** The page from which the product sheet was opened, for analytics. */
 export type ProductDetailsModalInfo = { pageAnalytic?: PageAnalytic };
 
-/** A link can only set `collectionId` and `collectionTitle`. */
+/** The parameters of the product list's screen. A link can only set `collectionId` and `collectionTitle`. */
 export type ProductListParams = {
   categoryId?: string;
   subcategory?: { categoryId: string; title?: string };

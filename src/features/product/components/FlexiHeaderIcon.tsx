@@ -25,8 +25,8 @@ type Props = {
   iconStyle?: { width: number; height: number };
   iconBackgroundStyle: AnimatedStyle;
   /**
-   * The colour to which the white icon changes. Browsers can't animate a tint, so a second icon in this colour fades in above
-   * the white one.
+   * The colour to which the white icon changes. Browsers can't animate `tintColor`, so a second icon in this colour fades in on
+   * top of the white icon.
    */
   iconTintStyle: { color: string; fadeIn: AnimatedStyle };
   basketBadgeNumber?: number;

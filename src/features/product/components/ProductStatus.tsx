@@ -14,7 +14,7 @@ type Props = {
   isRecommendation?: boolean;
 };
 
-/** A label above the product picture, such as "out of stock". Presses go through it to the picture. */
+/** A label on top of the product picture, such as "out of stock". A press on the label counts as a press on the picture. */
 export function ProductStatus({ productStatus = 'outOfStock', isPdp, isRecommendation }: Props) {
   const { t } = useTranslation();
   const isPage = isPdp && !isRecommendation;

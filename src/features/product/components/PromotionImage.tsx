@@ -18,7 +18,7 @@ type Props = {
 };
 
 /**
- * The picture of the product's promotion. If there is none, a card still reserves the space, so that the cards of a row line
+ * The picture of the product's promotion. Without a promotion, a card still reserves the space, so that the cards of a row line
  * up.
  */
 export function PromotionImage({ collections, isPdp, accessibilityIdPrefix = 'product', style }: Props) {

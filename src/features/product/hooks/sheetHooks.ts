@@ -22,7 +22,10 @@ export function useOpensInSheet() {
 export const selectHasProductBelow = (state: RootState) =>
   selectProductDetailsModalProductIdsStack(state).length > 1;
 
-/** Returns a function that goes back to the previous product in the sheet. If there is none, it hides the sheet. */
+/**
+ * Returns a function that goes back to the previous product in the sheet. If there is no previous product, the function hides
+ * the sheet.
+ */
 export function usePDPBottomSheetBackHandler() {
   const { dispatch, getState } = useStore<RootState>();
   return () => {
@@ -33,8 +36,8 @@ export function usePDPBottomSheetBackHandler() {
 }
 
 /**
- * Handles Android's back button on the product screen. The product sheet does not need this: it is a separate window and
- * receives the press itself.
+ * Handles Android's back button on the product screen. The product sheet does not need this hook, because the sheet is a
+ * separate window that receives the press itself.
  */
 export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: boolean) {
   useEffect(() => {
@@ -49,8 +52,8 @@ export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: b
 }
 
 /**
- * Runs `callback` after the product sheet has closed and the component has unmounted. Before you close the sheet, pass the
- * arguments for `callback` to `handleBottomSheetHideButtonPress`. Without this call, `callback` does not run.
+ * Runs `callback` when the component that uses this hook unmounts after the product sheet has closed. Before you close the
+ * sheet, pass the arguments for `callback` to `handleBottomSheetHideButtonPress`. Without this call, `callback` does not run.
  */
 export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (...args: Args) => void) {
   const store = useStore<RootState>();

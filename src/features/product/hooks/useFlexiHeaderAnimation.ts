@@ -31,7 +31,10 @@ export const selectBasketBadgeNumber = (state: RootState) =>
 const useBackground = (progress: SharedValue<number>, from: string, to: string) =>
   useAnimatedStyle(() => ({ backgroundColor: interpolateColor(progress.get(), [0, 1], [from, to]) }));
 
-/** Returns the animated styles of a header above a page's top picture. Scrolling changes the styles without a render. */
+/**
+ * Returns the animated styles of a header that lies on top of a page's first picture. Scrolling changes the styles without a
+ * render.
+ */
 export function useFlexiHeaderAnimation(scrollY: SharedValue<number>, isPopup = false) {
   const hasBasket = useAppSelector((state) => selectBasketBadgeNumber(state) > 0);
   const progress = useDerivedValue(() => clamp(scrollY.get() / TOP_HEADER_ABSOLUTE_HEIGHT, 0, 1));

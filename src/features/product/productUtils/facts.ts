@@ -10,8 +10,8 @@ type BasketLine = { productDetails?: Pick<ProductContract, 'isWeightedFresh' | '
 export const getSellerName = (seller: string) => seller.replace(/^[13]P - /i, '');
 
 /**
- * Whether the retailer itself sells the product. Checks the seller, not the store, because the retailer's stores may also
- * contain a partner's goods.
+ * Whether the retailer itself sells the product. Checks the seller, not the store, because the retailer's stores may also sell
+ * a partner's goods.
  */
 export const isOwnSeller = (seller: string) => getSellerName(seller).toLowerCase() === TOVAK_SELLER_NAME;
 

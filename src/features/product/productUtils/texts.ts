@@ -36,9 +36,7 @@ export const getWeightedFreshPricePerUnitString = (
     getUnitDescription(size, true, language),
   );
 
-/**
- * Returns an empty string if the measurements are empty. `formatProduct` replaces missing measurements with an empty object.
- */
+/** Returns the size and weight, such as "10 x 20 x 5 cm, 2kg". Returns an empty string if the service sent no measurements. */
 export function productMeasurementsText(measurements?: ProductMeasurementContract | null) {
   const { width, length, height, dimensionUnit, weight, weightUnit } = measurements ?? {};
   if (!width && !length && !height && !weight) return '';

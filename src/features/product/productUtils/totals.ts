@@ -7,7 +7,7 @@ const withUpcharge = (price: number, percentage: number) =>
 
 /**
  * Returns the price of the packs as in the basket, with tier price and upcharge, but before vouchers and bundle discounts.
- * `originTotal` is the higher original total, if there is one. With an upcharge, it is always undefined, as in the basket.
+ * `originTotal` is the original total, if it is higher. With an upcharge, `originTotal` is always undefined, as in the basket.
  */
 export function totalOf(product: ProductContract, packs: number, isKgMode: boolean) {
   const { displayPrice, originPrice, slabPricesWithZeroTier, upcharge } = product;

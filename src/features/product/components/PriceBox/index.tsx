@@ -19,7 +19,7 @@ type Props = {
   product: ProductContract;
   boxLayout: PRICE_BOX_LAYOUT;
   layout?: ProductListLayout;
-  /** The number of packs in the basket. If there are none, the box shows the first wholesale price. */
+  /** The number of packs in the basket. Without packs in the basket, the box shows the first wholesale price. */
   quantityInBasket?: number;
   /** Shown at the right end of a card's price box. */
   renderPlusButton?: ReactNode;
@@ -33,7 +33,7 @@ export function PriceBox({ quantityInBasket, ...box }: Props) {
 
 type ShownProps = Omit<Props, 'quantityInBasket'> & {
   shown: ReturnType<typeof useShownPrice>;
-  /** Only used on the product page. */
+  /** Whether the new product page is enabled. This only changes the box on the product page. */
   isRevamp?: boolean;
 };
 

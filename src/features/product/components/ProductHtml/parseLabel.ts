@@ -25,7 +25,7 @@ function tidied(nodes: LabelNode[]): LabelNode[] {
 
 /**
  * Parses a label: plain or bold text inside the service's own tags. Returns undefined if the tags are not nested correctly, or
- * if there is anything else, such as a list, a link, an attribute or an entity.
+ * if the label contains anything else, such as a list, a link, an attribute or an entity.
  */
 export function parseLabel(html: string): LabelNode[] | undefined {
   const root: Block = { tag: '', children: [] };

@@ -13,13 +13,13 @@ const REFRESH_MS = 500;
 const INVISIBLE = colors.tds_global_opacity_0;
 
 /**
- * Calls `onEndReached` near the end of the list if there is a next page. If the flag `PRODUCT_LIST_PAGE_LOADER` is off, calls
- * it only after a fling instead, and once per fling.
+ * Returns list props that call `onEndReached` near the end of the list if there is a next page. If the flag
+ * `PRODUCT_LIST_PAGE_LOADER` is off, `nextPage` is ignored, and `onEndReached` is called only once after each fling.
  */
 export function usePaging({ nextPage, onEndReached, getYAxis }: ProductsListProps, isAnimated: boolean) {
   const wasFlung = useRef(false);
-  // Browsers do not report flings, so every scroll counts as a fling there. Animated lists do not call the `onScroll` below, so
-  // in browsers they always count as flung.
+  // Browsers do not report flings, so in browsers every scroll counts as a fling. Animated lists do not call the `onScroll`
+  // below, so in browsers `isFling` is always true for an animated list.
   const isBrowser = Platform.OS === 'web';
   return {
     onEndReachedThreshold: END_THRESHOLD_SCREENS,
@@ -61,7 +61,8 @@ export function usePullToRefresh(onRefresh?: () => void) {
 }
 
 /**
- * Returns the list's `ref`. Scrolls to the top when `resetScroll` is set. In a tab, scrolls to the offset that all tabs share.
+ * Returns the list's `ref`. Scrolls to the top when `resetScroll` is set. If the list is in a tab, scrolls to `tabsScrollY`,
+ * the scroll offset that all tabs share.
  */
 export function useScroller(
   { resetScroll, onResetScroll }: ProductsListProps,

@@ -17,14 +17,19 @@ export type CellProps = Pick<
 
 export type ProductsListProps = CellProps & {
   products: readonly CardProduct[];
-  /** Only used for products without a `totalInventory`. */
+  /**
+   * The search results that are sold out. The card of a product without a `totalInventory` shows "Out of stock" if the product
+   * is in this list.
+   */
   outOfStockProducts?: readonly CardProduct[];
   headerComponent?: ReactNode;
   bannerComponent?: ReactNode;
   numberOfResultComponent?: ReactNode;
   footerComponent?: ReactNode;
   isHeaderFixed?: boolean;
-  /** Whether the header scrolls with the list. In the tabs of a sub-category, the header then stays pinned at the top. */
+  /**
+   * Whether the header scrolls away with the list. In the tabs of a sub-category, the header stays pinned at the top instead.
+   */
   isStickySearchHeader?: boolean;
   /** Whether another page can be loaded. The caller must prevent repeated requests. */
   nextPage?: boolean;
@@ -35,7 +40,7 @@ export type ProductsListProps = CellProps & {
   /** Called with the index of the first visible product, but not if the index is 0. */
   getScrollPosition?: (index: number) => void;
   getYAxis?: (offset: number) => void;
-  /** Only used with `isCategoryRevampList`. Create the handler with `useAnimatedScrollHandler`. */
+  /** The scroll handler of the list, created with `useAnimatedScrollHandler`. Only used with `isCategoryRevampList`. */
   productsListOnScroll?: ScrollHandlerProcessed;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };

@@ -22,7 +22,7 @@ export function CardPicture({ uri, height, placeholder }: Props) {
   return (
     <ResizedImage
       source={{ uri }}
-      // Without this key, a recycled card would show its previous product until the new picture has loaded.
+      // Without this key, a recycled card would show the previous product's picture until the new picture has loaded.
       recyclingKey={uri}
       alt=""
       height={height}

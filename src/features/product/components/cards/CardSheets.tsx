@@ -21,7 +21,7 @@ type Props = {
 
 /**
  * A card's quantity sheet, or the explanation of products sold by weight, which can replace the quantity sheet. Mounted only
- * while one of them is open.
+ * while one of the two is open.
  */
 export function CardSheets({ card, line, onClose, isSearchRow }: Props) {
   const dispatch = useDispatch();

@@ -30,8 +30,8 @@ import {
 import type { ProductCardProps, TriggerType } from './types';
 
 /**
- * The product card of all lists. It needs `memo`, because lists create new elements for their cells, and the React compiler
- * alone would not prevent the renders.
+ * The product card of all lists. `memo` prevents needless renders: lists create new elements for their cells, and the React
+ * compiler alone would render every card again.
  */
 export const ProductCardZiz = memo(function ProductCardZiz(card: ProductCardProps) {
   const { product, basketItem, isNewRecommendationCard, onResetIncrements, onPress } = card;

@@ -55,7 +55,7 @@ const samples = (): [CardProduct, number][] => [
   [{ ...named('Fish Sauce', 'น้ำปลา'), isAdditionalProductInfoLoading: true }, 0],
 ];
 
-/** Sets a sample store, because without a store no product is available. */
+/** Adds a sample store of the retailer, because without a store no product can be delivered. */
 const useSampleStore = () =>
   useDispatchWhen(true, () => setStoreCodesAction([{ storeCode: '01', name: 'Sample' }]));
 

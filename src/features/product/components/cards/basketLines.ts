@@ -7,14 +7,14 @@ import { selectBasketPreview, selectQuantity } from '@/features/basket/selectors
 import type { ChangeableLine } from '@/features/basket/types';
 import type { ProductContract } from '../../types';
 
-// The two hooks below compare basket lines with this function, so that a card renders again only if its own line changes.
+// With the two hooks below, a card renders again only if its own basket line changes.
 
 const isSameLine = (one?: ChangeableLine, other?: ChangeableLine) =>
   one?.quantity === other?.quantity && one?.productDetails === other?.productDetails;
 
 /**
- * Returns the basket line that a list passes to a card as `basketItem`. Returns undefined if the fast basket update is enabled,
- * because cards read their line themselves then. Search rows always need the line from this hook.
+ * Returns the basket line that a list passes to a card as `basketItem`. If the fast basket update is enabled, returns
+ * undefined, because each card then reads its basket line itself. Search rows always need the line from this hook.
  */
 export function useListedBasketLine(
   product: ProductContract,

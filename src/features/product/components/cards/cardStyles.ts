@@ -27,7 +27,7 @@ export const compactSquare = {
   borderRadius: radius.tds_global_radius_16,
 } as const;
 
-// Cards and texts have fixed heights, so that all cards of a row are equally high.
+// Cards and texts have fixed heights, so that all cards of a row have the same height.
 const uprightStyles = StyleSheet.create({
   imageContainer: { alignItems: 'center' },
   info: { paddingHorizontal: spaces.tds_global_space_8 },
@@ -108,7 +108,10 @@ const grid = StyleSheet.create({
   firstRow: { paddingTop: gap },
 });
 
-/** In a recycling list, each card fills a cell of its own. In other lists, a card takes half of its row. */
+/**
+ * Returns the width of a card in a grid. In a recycling list, each card fills its own cell. In other lists, a card takes half
+ * of the row.
+ */
 export function getCardZizStyles(layout: ProductListLayout, isFullWidth: boolean): ViewStyle | undefined {
   if (layout !== ProductListLayout.PRODUCT) return undefined;
   return isFullWidth ? grid.whole : grid.half;

@@ -98,8 +98,8 @@ it.each([{}, { isNewRecommendationCard: true }, { compactCard: true }])(
 );
 
 /**
- * Returns copies of the record. In each copy, another field is null, nested fields included. Of an array, only the first entry
- * is changed.
+ * Returns one copy of the record for each field, nested fields included. In each copy, that field is null. Of an array, only
+ * the first entry is changed.
  */
 function withEachNull(record: unknown): unknown[] {
   if (typeof record !== 'object' || record === null) return [];

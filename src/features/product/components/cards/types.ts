@@ -35,7 +35,7 @@ export type ProductCardProps = {
   onAddPressBuyIntent?: () => void;
   isCategoryRevampList?: boolean;
   isNewRecommendationCard?: boolean;
-  /** Takes precedence over `isNewRecommendationCard`. */
+  /** Renders the compact card, even if `isNewRecommendationCard` is also set. */
   compactCard?: boolean;
   isAdsCarousel?: boolean;
   isFromSearchStart?: boolean;

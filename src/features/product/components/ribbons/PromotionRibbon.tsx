@@ -39,8 +39,8 @@ const POINTS_LOOK = {
 };
 
 /**
- * Whether the promotions have loaded. Their request starts shortly after the cards appear, so this also waits for `SETTLE_MS`.
- * Otherwise the ribbon would flicker.
+ * Whether the promotions have loaded. The request for the promotions starts shortly after the cards appear, so the hook also
+ * waits for `SETTLE_MS`. Otherwise the ribbon would flicker.
  */
 function useIsSettled(isLoading: boolean) {
   const [hasWaited, setHasWaited] = useState(false);
@@ -88,7 +88,8 @@ export function PromotionRibbon({ product }: { product: ProductContract }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the promotion's picture with its margin, so that the card does not change its height after loading.
+  // The row is as high as the promotion's picture with its margin, so that the card keeps its height when the promotions have
+  // loaded.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** `memo` prevents renders: a list creates new ribbons for every product, but most products have the same ones. */
+/** `memo` prevents needless renders: a list creates new ribbons for every product, but most products have the same ribbons. */
 export const Ribbon = memo(function Ribbon({
   component: Content,
   imageUrl,

@@ -27,7 +27,7 @@ const POINTS = [
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** Whether the modal opens above the product sheet. If so, the background is darker. */
+  /** Whether the modal opens on top of the product sheet. If so, the background is darker. */
   isPopup?: boolean;
 };
 

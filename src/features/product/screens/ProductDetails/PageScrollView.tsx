@@ -42,8 +42,8 @@ export function PageScrollView({ scroll, children }: PropsWithChildren<{ scroll:
         {children}
       </Animated.ScrollView>
     );
-  // In the browser, the sheet ignores `scrollEventsHandlersHook`. An `onScroll` prop is fine there, because a browser has only
-  // one thread.
+  // Updates `scrollY` in browsers, where the sheet ignores `scrollEventsHandlersHook`. In a browser, an `onScroll` prop is as
+  // fast, because there is only one thread.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     scroll.scrollY.set(nativeEvent.contentOffset.y);
   return (

@@ -80,7 +80,7 @@ type SheetProps = PropsWithChildren<{ onBack: () => void; onClose: () => void }>
 
 const useHandleMargin = () => Math.max(HANDLE_MARGIN, useSafeAreaInsets().top);
 
-/** Renders the sheet in a separate window, so that the sheet also covers screens that are above the tabs. */
+/** Renders the sheet in a separate window, so that the sheet also covers screens that are open on top of the tabs. */
 function GestureSheet({ onBack, onClose, children }: SheetProps) {
   const marginTop = BOTTOM_SHEET_PDP_CONTAINER_MARGIN_TOP - HANDLE_MARGIN + useHandleMargin();
   return (

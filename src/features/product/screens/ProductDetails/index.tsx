@@ -8,7 +8,7 @@ import { ProductDetailsContainer } from './ProductDetailsContainer';
 
 export function ProductDetails({ navigation, route }: ScreenProps<typeof Routes.ProductDetails>) {
   const productId = PRODUCT_ID_PREFIX + getProductIdWithoutPrefix(route.params?.productId);
-  // Selects the product by its id. The current product in the Redux store belongs to the top page, which may show another
+  // Selects the product by its id. The current product in the Redux store belongs to the visible page, which may show another
   // product.
   const product = useAppSelector((state) => selectLatestProduct(state, productId));
   return (

@@ -85,7 +85,7 @@ test.each<Case>([
   },
 );
 
-test('a description higher than 640 pixels is collapsed, but not again after the customer has expanded it', async () => {
+test('a description taller than 640 pixels is collapsed, but not again after the customer has expanded it', async () => {
   await draw(<PdpDescription product={sampleProduct({ measurements: { width: 10 } })} />, [REVAMP]);
   const foldsAt = (height: number) => {
     fireEvent(screen.getByTestId('pdp_description'), 'layout', { nativeEvent: { layout: { height } } });

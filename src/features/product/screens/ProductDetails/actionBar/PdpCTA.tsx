@@ -26,7 +26,7 @@ function usePDPCTAContainerAnimatedStyle() {
   useEffect(() => {
     if (!followsKeyboard) return;
     const moveTo = (padding: number) => containerPaddingValue.set(withTiming(padding));
-    // Android reports the keyboard only after it has opened or closed, and its height does not include the navigation bar.
+    // Android reports the keyboard only after it has opened or closed. The reported height does not include the navigation bar.
     const isAndroid = Platform.OS === 'android';
     const shown = Keyboard.addListener(
       isAndroid ? 'keyboardDidShow' : 'keyboardWillShow',

@@ -21,8 +21,8 @@ export function useIsGestureSheet() {
 }
 
 /**
- * Returns the padding above the page. With the action bar, the screen's content starts below the header. Otherwise the header
- * lies above the content.
+ * Returns the padding at the top of the page. On a product screen with the action bar, the content starts below the header. On
+ * other product pages, the header covers the top of the content.
  */
 export function usePagePaddingTop() {
   const { isPopup } = usePageHost();

@@ -32,10 +32,11 @@ export function usePDPRecommendations(host: PageHost) {
   const hasPieces = useFeatureToggle(RECOMMENDATIONS_PIECE_FLAG);
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const productId = getProductIdWithoutPrefix(host.productId);
-  // A product sheet above this screen replaces the recommendations in the Redux store. So the screen loads its recommendations
-  // again after the sheet has closed.
+  // If a product sheet opens on top of this screen, the sheet's recommendations replace the screen's recommendations in the
+  // Redux store. So the screen loads its recommendations again after the sheet has closed.
   const isUnderSheet = useAppSelector((state) => !host.isPopup && selectProductDetailsModalVisible(state));
-  // Loads again when the stores change, because a link may open the page before the stores are known.
+  // Loads the recommendations again when the stores that deliver to the customer change. If a link opens the page, the app may
+  // not know these stores yet.
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
 
   useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes], () => {

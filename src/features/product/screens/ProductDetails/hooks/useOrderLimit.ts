@@ -7,8 +7,8 @@ import { selectProductsQuantityLimitList } from '@/features/product/selectors';
 import type { ProductContract } from '@/features/product/types';
 
 /**
- * Returns the maximum quantity of a product per order. The app knows it only after the basket service has refused a larger
- * quantity.
+ * Returns the maximum quantity of a product per order. The app knows this limit only after the basket service has refused a
+ * larger quantity.
  */
 function selectOrderLimit(state: RootState, { id }: ProductContract, isEnabled: boolean) {
   const key = getProductIdWithoutPrefix(id);

@@ -46,7 +46,8 @@ export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, p
   const stores = useAppSelector(selectMultiStoreStores);
   const [first] = useState(pageAnalytic);
   const given = useOpensInSheet() ? pageAnalytic : first;
-  // Links and notifications pass an id without its prefix, and no analytics data. The basket and the lists pass analytics data.
+  // Whether a link or a push notification opened the page. Both pass an id without its prefix and no analytics data. The basket
+  // and the lists do pass analytics data.
   const isFromOutside = !productId.startsWith(PRODUCT_ID_PREFIX) && Object.keys(given ?? {}).length === 0;
   const record = isFromOutside ? openedFromOutside(productId) : given;
 
@@ -55,7 +56,7 @@ export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, p
   const reportView = useEffectEvent(() => {
     if (record && product) dispatch(pageView(record, productId, product));
   });
-  // Reports another page view if the stores change.
+  // Reports another page view when the stores that deliver to the customer change.
   const reportedStores = useRef<typeof stores>(null);
   useEffect(() => {
     if (!isShown || reportedStores.current === stores) return;

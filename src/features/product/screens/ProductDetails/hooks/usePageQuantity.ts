@@ -60,7 +60,7 @@ export function usePageQuantity(product: ProductContract) {
         onLimitErrorCallback: tellLimit,
       }),
     );
-    // After quick taps, only the last one reloads the promotions and sends an analytics event.
+    // After quick taps, only the last tap reloads the promotions and sends an analytics event.
     if (outcome.is === 'dropped') return;
     refreshBasket();
     dispatch(changed);

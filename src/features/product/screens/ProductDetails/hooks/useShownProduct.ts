@@ -14,7 +14,10 @@ import { useWhileInFront } from './useWhileInFront';
 
 const IN_APP_MESSAGE_TRIGGER = 'ProductDetails';
 
-/** Loads the product of the page. Loads it again if the stores change, and each time the customer returns to the screen. */
+/**
+ * Loads the product of the page. Loads the product again when the stores that deliver to the customer change, and each time the
+ * customer returns to the screen.
+ */
 export function useShownProduct({ productId, navigation, isPopup }: PageHost, stored?: ProductContract) {
   const isLocal = useFeatureToggle(SHOPPING_PRODUCT_DETAILS_LOCAL_STATE_ENABLED);
   const stores = useAppSelector(selectMultiStoreStores);
@@ -29,8 +32,8 @@ export function useShownProduct({ productId, navigation, isPopup }: PageHost, st
       : undefined;
 
   /**
-   * If another product page opens above this one, its request cancels this request. The request is sent again when this page is
-   * visible again.
+   * Loads the product into the Redux store. A newer request from another product page cancels this request. When this page is
+   * visible again, `useWhileInFront` calls `loadStored` again.
    */
   async function loadStored() {
     const outcome = await outcomeOf(getProductAction({ productId }));

@@ -6,7 +6,7 @@ import type { PageHost } from '../pageHost';
 
 /**
  * Runs `step` when the page becomes visible. While the page is visible, runs `step` again if one of `causes`, the language or
- * the visit changes. A covered page does not run it, because its requests would cancel those of the page above.
+ * the visit changes. A covered page does not run `step`, because its requests would cancel the requests of the visible page.
  */
 export function useWhileInFront(
   { navigation, isPopup }: Pick<PageHost, 'navigation' | 'isPopup'>,
@@ -18,8 +18,8 @@ export function useWhileInFront(
   useEffect(() => {
     // The sheet renders while the app handles the tap. Running `step` one frame later keeps the reaction to the tap fast.
     if (isPopup) return afterNextFrame(() => run());
-    // A screen that loads lazily misses its first focus event, so `arrive` is also called directly. Other screens receive the
-    // event after that, and `isInFront` prevents a second run.
+    // Calls `arrive` directly if the screen already has the focus, because a screen that loads lazily misses its first focus
+    // event. Other screens receive this event later, and `isInFront` prevents a second run.
     let isInFront = false;
     function arrive() {
       if (!isInFront) run();

@@ -5,8 +5,8 @@ import { InView } from '@/design/components/InView';
 import { LAZYLOADED_CAROUSEL_INVIEW_THRESHOLD } from '@/features/content/carousels/constants';
 
 /**
- * The delay before the first carousel renders its cards. Customers who only add the product usually do that earlier, and the
- * app should react quickly then.
+ * The delay before the first carousel renders its cards. Customers who only want to add the product usually press the add
+ * button within this time. Rendering cards would slow down the reaction to this press.
  */
 const READING_MS = 1000;
 const TURN_MS = 400;
