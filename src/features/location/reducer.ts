@@ -16,7 +16,7 @@ import {
 
 export type MultiStoreState = {
   zipCode?: number;
-  /** The name in the language that was used when it was stored. */
+  /** The name of the sub-district, in the language that the app had when the name was stored. */
   subdistrict?: string;
   storeAreas: StoreArea[];
   /** `regularStores` or `expressStores`, depending on the app's mode. */
@@ -128,7 +128,7 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
       enterPlace(state, Step.subdistrict, 'subDistrictList', payload.filter.dID),
     )
     .addCase(actions.setCheckedListAction, assign('checkedList'))
-    // A logout keeps the delivery location. The steps are kept only if they lead to that location. Otherwise they come from an
+    // A logout keeps the delivery location, and also the steps if they lead to that location. All other steps come from an
     // address of the customer, and are removed.
     .addCase(clearAccountDataAction, (state) => {
       if (state.checkedList[Step.subdistrict]?.subtitleTh !== state.location?.subdistrict)

@@ -23,7 +23,7 @@ import { stepsOfArea } from './steps';
 import { Step, type StoreArea } from './types';
 
 const RICE = '31102';
-/** A partner's product. It does not show to which store the basket belongs. */
+/** A partner's product. From this product, the app can't tell to which of the retailer's stores the basket belongs. */
 const POT = '81101';
 
 const codes = (stores: { storeCode: string }[]) => stores.map(({ storeCode }) => storeCode);

@@ -65,8 +65,8 @@ const selectHolds = ({ multiStore }: RootState, zipcode: number, { subdistrict }
   multiStore.zipCode === zipcode && multiStore.location?.subdistrict === subdistrict;
 
 /**
- * Whether a product in the basket is from one of these stores. An empty basket, or one with only partners' products, does not
- * show its store.
+ * Whether the basket contains a product from one of the given stores. Returns false if the basket is empty or contains only
+ * partners' products, because the app then can't tell to which store the basket belongs.
  */
 const isBasketAt = (state: RootState, storeCodes: string[]) =>
   selectBasketPreview(state).some((line) => storeCodes.includes(getProductStoreCode(line) ?? ''));
@@ -74,8 +74,9 @@ const isBasketAt = (state: RootState, storeCodes: string[]) =>
 let newestChoice = 0;
 
 /**
- * Loads the stores of an area and makes the area the delivery location. Always use this saga for that. Late replies are
- * ignored: those for an older choice, and those of a refresh if the area has changed meanwhile.
+ * Loads the stores of an area and makes the area the delivery location. Use only this saga to change the delivery location. The
+ * reply is ignored if the customer has chosen another area meanwhile, or if a refreshed area is no longer the delivery
+ * location.
  */
 function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodesAction>) {
   const { zipcode, hideSuccessMessage } = payload;
@@ -93,11 +94,11 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
   yield* saveLocation(zipcode, location);
   const request = { zipCode: zipcode, sourceEvent: SourceEvents.ZipcodeModal };
 
-  // Read after the request, because a link may have changed the mode meanwhile.
+  // Reads the mode after the request, because a link may have changed the mode meanwhile.
   const isExpressMode = yield* select(selectIsExpressMode);
   const express = stores.filter(isExpress);
   const hasLostExpress = isOnDemand && isExpressMode && express.length === 0;
-  // Switches to the regular store, because without an express store no product in the basket would be available.
+  // Leaves the express mode, because without an express store no product in the basket would be available.
   if (hasLostExpress) yield* put(setAppMode(AppMode.regular));
 
   if (stores.length === 0) {
@@ -117,7 +118,7 @@ function* getStoreCodesSaga({ payload }: ReturnType<typeof actions.getStoreCodes
   yield* put(actions.setStoreCodesAction(effective));
   yield* put(actions.setRegularStoreCodesAction(regular));
   yield* put(actions.setExpressStoreCodesAction(express));
-  // Updates the basket only if needed, because a basket that is being loaded would have to be loaded again.
+  // Updates the basket's store only if needed, because this update makes a running load of the basket start again.
   if (!isSame || !(yield* select(isBasketAt, heldCodes))) yield* put(updateBasketStoreCodeAction());
   if (!hideSuccessMessage) {
     showFlashMessage({
@@ -245,9 +246,10 @@ export const multiStoreSagas = [
   onLatest(actions.getAreasListAction, getAreasSaga),
   onLatest(actions.getZipCodesByStoresAction, getZipCodesByStoresSaga),
   onEvery(actions.getProvinceListAction, getProvinceListSaga),
-  // `onLatest`, so that the districts of the last chosen province are displayed. The same applies to the sub-districts.
+  // `onLatest` cancels the request for the previous province, so that the districts of the last chosen province are displayed.
+  // The same applies to the sub-districts.
   onLatest(actions.getDistrictListAction, getDistrictListSaga),
   onLatest(actions.getSubdistrictListAction, getsubdistrictListSaga),
-  // `onLatest`, so that a slow reply to an earlier text does not mark the new zip code as invalid.
+  // `onLatest` cancels the search for an earlier text, so that a slow reply does not mark the new zip code as invalid.
   onLatest(actions.getSearchZipCodeAction, getSearchZipCodeSaga),
 ];

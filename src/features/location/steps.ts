@@ -46,7 +46,10 @@ export function stepsOfAddress(address: FullMailingAddress | null) {
   ];
 }
 
-/** Returns the steps with the new choice. If the choice differs from the previous one, the later steps are emptied. */
+/**
+ * Returns the steps with the new choice. If the customer had chosen something else in this step before, the later steps are
+ * emptied.
+ */
 export function withChoice(steps: LocationStep[], chosenStep: StepId, { id, titleEn, titleTh }: AreaChoice) {
   const former = chosenId(steps, chosenStep);
   const isAnother = former !== '' && former !== id;

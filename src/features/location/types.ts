@@ -5,7 +5,7 @@ export enum MultiStoreShowModalType {
   OOD = 'OOD',
   /** No store delivers to the new area, and the basket has products. */
   LocationChangeWithOOD = 'LocationChangeWithOOD',
-  /** The new area has another store, and the basket has products. */
+  /** Another store delivers to the new area, and the basket has products. */
   LocationChange = 'LocationChangeWithoutError',
   default = '',
 }
@@ -47,7 +47,7 @@ export type AreaChoice = {
   status: string;
   id: string;
   isEligibleForExpress?: boolean;
-  /** The zip code. Only sub-districts have one. */
+  /** The zip code. Only sub-districts have a zip code. */
   z?: string;
 };
 
@@ -73,5 +73,5 @@ export type StoreCodesRequest = {
   hideSuccessMessage?: boolean;
 };
 
-/** `subdistrict` is the name in the current language. */
+/** Called with the chosen area. `subdistrict` is the area's name in the current language. */
 export type OnSelectLocation = (zipcode: number, subdistrict: string, location: MultiStoreLocation) => void;

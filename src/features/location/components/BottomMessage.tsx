@@ -10,7 +10,7 @@ const ABOVE_TAB_BAR = 60;
 
 export function BottomMessage({ message }: { message: string }) {
   // Places the message above the tab bar. The app extends below the system's navigation bar, on Android too, so the height of
-  // that bar is added.
+  // the navigation bar is added.
   const bottom = ABOVE_TAB_BAR + useSafeAreaInsets().bottom;
 
   return (

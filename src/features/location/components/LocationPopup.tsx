@@ -7,7 +7,7 @@ import { WarningIcon } from '@/icons/table/status';
 import { setShowModalMultiStore } from '../actions';
 import { MultiStoreShowModalType } from '../types';
 
-/** A popup that appears after a change of the delivery location. Both buttons also close it. */
+/** A popup that appears after a change of the delivery location. Both buttons also close the popup. */
 export function LocationPopup({ onCancel, onConfirm, ...modal }: ModalProps) {
   const dispatch = useDispatch();
   const closingAfter = (answer?: () => void) => () => {

@@ -11,11 +11,14 @@ import { selectMultiStoreError, selectMultiStoreShowModal, selectMultiStoreStore
 import { MultiStoreShowModalType } from '../types';
 import { LocationPopup } from './LocationPopup';
 
-/** Tells the customer that no store delivers to the chosen area. Also updates the search filters when the stores change. */
+/**
+ * Tells the customer that no store delivers to the chosen area. Also applies the search filters again after a change of stores.
+ */
 export function OutsideArea() {
   const { t } = useTranslation();
   const { dispatch, getState } = useStore<RootState>();
-  // The home page and each content page above it render this component, but only the focused one shows the popup.
+  // The home page and all content pages that are open on top of the home page render this component, but only the visible page
+  // shows the popup.
   const isFocused = useIsFocused();
   const stores = useAppSelector(selectMultiStoreStores);
   const isDue = useAppSelector(
@@ -25,8 +28,8 @@ export function OutsideArea() {
       selectAppIsSplashedClosed(state),
   );
 
-  // Applies the search filters again when the stores change. Reads the filters at that moment, because a link may have changed
-  // them since the last render.
+  // Applies the search filters again when the stores change. Reads the filters from the Redux store at that moment, because a
+  // link may have changed the filters since the last render.
   useDispatchWhen(true, () => applyFilterActionV2(getFiltersSelector(getState())), [stores]);
 
   return (

@@ -4,7 +4,10 @@ import { useDay } from '@/core/visit';
 import { getStoreCodesAction } from '../actions';
 import { selectMultiStoreLocation } from '../selectors';
 
-/** Loads the stores of the stored delivery location again, because they may have changed since the customer chose it. */
+/**
+ * Reloads the stores that deliver to the customer, because these stores may have changed since the customer chose the delivery
+ * location.
+ */
 export function useFetchZipCodeDetails() {
   const location = useAppSelector(selectMultiStoreLocation);
   const { zipcode = 0, subdistrict } = location ?? {};

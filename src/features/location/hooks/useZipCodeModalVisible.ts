@@ -3,7 +3,10 @@ import { useAppSelector } from '@/core/storeHooks';
 import { setZipCodeModalVisibleAction } from '../actions';
 import { selectZipCodeModalVisible } from '../selectors';
 
-/** Requests the sheet to choose a delivery location. `LocationSelector` decides when the sheet opens. */
+/**
+ * Returns whether the sheet to choose a delivery location is requested, and a function that requests the sheet.
+ * `LocationSelector` decides when the sheet opens.
+ */
 export function useZipCodeModalVisible() {
   const dispatch = useDispatch();
   const isZipCodeModalVisible = useAppSelector(selectZipCodeModalVisible);

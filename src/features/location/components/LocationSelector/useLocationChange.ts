@@ -52,8 +52,8 @@ export function useLocationChange(closeModal: () => void) {
   const [hasFirstFailed, setFirstFailed] = useState(false);
 
   /**
-   * Changes the delivery area, and shows a message if that fails. Returns undefined after an error, or if the customer has
-   * chosen another area meanwhile.
+   * Changes the delivery area, and shows a message if the change fails. Returns undefined after an error, or if the customer
+   * has chosen another area meanwhile.
    */
   async function moveTo(area: StoreCodesRequest, formerSteps: LocationStep[]) {
     const outcome = await outcomeOf(getStoreCodesAction(area));

@@ -38,7 +38,8 @@ export function useReviewBasket() {
   return async () => {
     const pageAnalytic: PageAnalytic = { currentId: HOST, currentPage: HOST, prevLastPage: HOST };
     navigate(Routes.Basket, { screen: Routes.BasketMain, params: { pageAnalytic } });
-    // Stops here for the light basket: the basket screen loads it, and there are no amounts to report yet.
+    // Does not load the light basket here, because the basket screen loads it. Reports no event, because the amounts are not
+    // known yet.
     if (isLightBasket) return;
     await outcomeOf(getBasketV5Action());
     dispatch(basketStart(readBasket().basket));

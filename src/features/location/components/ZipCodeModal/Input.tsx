@@ -29,7 +29,7 @@ type Props = TextInputProps & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The round search field at the top of the sheet. */
+/** The search field at the top of the sheet. */
 export function Input({
   inputId,
   onInputRef,

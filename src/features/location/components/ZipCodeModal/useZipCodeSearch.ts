@@ -27,8 +27,8 @@ const MESSAGES = {
 } satisfies Record<string, TextKey>;
 
 /**
- * Returns the error for a zip code, if there is one. Only complete zip codes are checked. `areas` may still belong to an
- * earlier text, so they count only if they include the zip code.
+ * Returns the error for a complete zip code, if there is one. `areas` may still be the result for an earlier text. In that
+ * case, `areas` does not include the zip code and is ignored.
  */
 function judge(text: string, areas: StoreArea[], foundNothing: boolean) {
   if (text.length !== CONSTANTS.ZIPCODE_MAX_LEN) return undefined;

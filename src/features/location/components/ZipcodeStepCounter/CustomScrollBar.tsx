@@ -4,7 +4,7 @@ import { colors } from '@/design/tokens/colors';
 import { radius } from '@/design/tokens/radius';
 import { spaces } from '@/design/tokens/spaces';
 
-/** The distance from the top of the list to its middle, as a fraction of the window's height. This is an estimate. */
+/** An estimate of the distance from the top of the list to its middle, as a fraction of the window's height. */
 const MIDDLE_OF_LIST = 1 / 3.5;
 
 type Props = {

@@ -35,7 +35,7 @@ export function StepRow({ step, isCurrent, onPress }: Props) {
         ) : (
           <Pin size={ICON_SIZE} />
         )}
-        {/* Translated here, because `step.title` may have been stored in the other language. */}
+        {/* Translates the label here, because `step.title` may have been stored in the other language. */}
         <Text style={[styles.label, !step.isActive && pendingLook]}>{t(STEP_LABELS[step.id])}</Text>
         <Text numberOfLines={1} style={styles.name}>
           {name}

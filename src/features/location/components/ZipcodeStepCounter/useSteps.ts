@@ -44,7 +44,8 @@ export function useSteps(handleSubmit: OnSelectLocation) {
   const language = useLanguage();
   const checkedList = useAppSelector(selectCheckedList);
   const [progress, setProgress] = useState(() => startFrom(checkedList));
-  // Addresses that are loaded late must not change the steps that the customer has already started.
+  // Starts again when the stored steps change, such as after the customer's addresses have loaded. Does nothing if the customer
+  // has chosen a province but no sub-district yet.
   if (progress.from !== checkedList && !isHalfMade(progress.steps)) setProgress(startFrom(checkedList));
 
   const { from, steps, activeStep } = progress;
@@ -76,8 +77,8 @@ export function useSteps(handleSubmit: OnSelectLocation) {
         z: choice.z ?? '',
         status: choice.status,
       });
-      // Calls `handleSubmit` before the new steps are stored, because it reads the old steps. It restores them if the change of
-      // area fails.
+      // Calls `handleSubmit` before the new steps are stored, because `handleSubmit` reads the old steps. If the change of area
+      // fails, `handleSubmit` stores the old steps again.
       handleSubmit(location.zipcode, subdistrictName(location, language), location);
       dispatch(setCheckedListAction(chosen));
       setProgress(startFrom(chosen));
