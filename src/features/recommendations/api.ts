@@ -24,11 +24,11 @@ import { defaultRecommendation, type Recommendation } from './types';
 
 export const RECOMMENDATION_PAGE_SIZE = 20;
 /**
- * A personal list that takes longer than this is ignored. A carousel that appears later would move the page while the customer
- * uses it.
+ * The time limit for personal lists. A list that takes longer is ignored, because a carousel that appears late would move the
+ * page while the customer uses it.
  */
 const PATIENCE_SECONDS = 5;
-/** No time limit, for screens that show only this list. There, a late reply cannot move other content. */
+/** No time limit. Used by screens that show only one list, because a late reply cannot move other content there. */
 export const PATIENT = Infinity;
 
 type Request = { page: number; isExpressMode?: boolean };
@@ -80,7 +80,7 @@ async function recommend<Item>(
   return { products, recommendationType, algorithm, totalCount, actualCount, personalised, ids };
 }
 
-/** Similar products, from the same brand or from the same category. */
+/** Loads similar products, from the same brand or from the same category. */
 export const getPDPBrandCategoryRecommendationProducts = (request: {
   page: number;
   productID: string;
@@ -110,7 +110,7 @@ function rankedList(path: string, request: Request, patienceSeconds?: number) {
   );
 }
 
-/** Products that other customers bought together with this product. */
+/** Loads products that other customers bought together with the given product. */
 export const getPDPRecommendationProducts = ({ productId, ...request }: Request & { productId: string }) =>
   rankedList(`/bought-together/${encodeURIComponent(productId)}`, request);
 

@@ -4,7 +4,7 @@ import { assign } from '@/core/assign';
 import * as actions from './actions';
 import { defaultRecommendation } from './types';
 
-/** The `has…` fields are true if the list has loaded with at least one product. */
+/** `hasHomeRecommendation` and `hasTopPicks` are true if the list has loaded with at least one product. */
 const noHome = { homeRecommendation: defaultRecommendation, hasHomeRecommendation: false };
 const noTopPicks = {
   topPicksRecommendation: defaultRecommendation,

@@ -14,13 +14,13 @@ import { defaultRecommendation, type Recommendation, RecommendationDetailType as
 
 type Kind = {
   select: (state: RootState) => Recommendation;
-  /** The title if the caller passes none. */
+  /** The default title, if the caller passes no title. */
   title?: TextKey;
   sourceEvent: string;
   pageName: string;
   /** Tells the product page from which carousel it was opened. */
   pageType: string;
-  /** The screen that "See all" opens. Without it, there is no "See all" button. */
+  /** The screen that "See all" opens. Without a `listRoute`, there is no "See all" button. */
   listRoute?: typeof Routes.RecommendationForYou | typeof Routes.RecommendationDetails;
 };
 

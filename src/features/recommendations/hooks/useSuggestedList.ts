@@ -26,11 +26,11 @@ function useWebAppCookie(name: string, value: string | number | null | undefined
 }
 
 /**
- * Opens the suggested list: a web page with products that a franchise shop should order. The page identifies the customer by
- * the cookies.
+ * Returns a function that opens the suggested list: a web page with products that a franchise shop should order. The page
+ * identifies the customer by the cookies that this hook sets.
  */
 export function useSuggestedList(navigation: AppNavigation) {
-  // Deferred, because browsers are slow to set cookies. Otherwise, a change of tab would be delayed.
+  // Sets the cookies only after a change of tab has rendered, because setting cookies is slow in browsers.
   const isFocused = useDeferredValue(useIsFocused());
   useWebAppCookie('zipCode', useAppSelector(selectMultiStoreZipcode), isFocused);
   useWebAppCookie('subdistrict', useAppSelector(selectMultiStoreSubdistrict), isFocused);

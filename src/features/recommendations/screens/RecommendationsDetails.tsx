@@ -49,7 +49,7 @@ function fetchPage(type: Type, page: number, isExpressMode: boolean, productId =
 
 /**
  * The screen with a full recommendation list. It loads all pages itself, because the carousel's first page may not be in the
- * store.
+ * Redux store.
  */
 export function RecommendationsDetails({
   route,
