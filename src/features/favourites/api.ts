@@ -18,7 +18,10 @@ import * as documents from './documents';
 import { normalizeFavoriteList } from './lists';
 import type { FavouriteListLite, FavouriteShoppingList, ServiceList } from './types';
 
-/** Collects the settings and the customer's data that the requests need. A saga calls this once, when it starts. */
+/**
+ * Collects the settings and the customer's data that the requests need. Each saga calls this function once, when the saga
+ * starts.
+ */
 export const callerOf = (state: RootState) => ({
   areIdsOnly: getFeatureToggle(SHOPPING_ENABLE_FAVOURITE_LIST_IMPROVEMENT),
   common: {
@@ -27,7 +30,7 @@ export const callerOf = (state: RootState) => ({
     lang: currentLanguage(),
   },
   stores: {
-    // Empty if no store delivers to the customer. The service requires a store code, but returns the lists anyway.
+    // An empty string if no store delivers to the customer. The service requires this field, but also accepts an empty string.
     storeCode: selectMultiStoreSelectedStoreCode(state) ?? '',
     storeCodes: getFeatureToggle(ENABLE_3P_OWNFLEET) ? selectMultiStoreStoreCodes(state) : [],
   },
@@ -94,7 +97,7 @@ export async function removeList({ common: { accessToken } }: Caller, favoriteLi
   return Boolean((data as { favoriteListRemove?: unknown } | undefined)?.favoriteListRemove);
 }
 
-/** Returns all lists of the customer. */
+/** Adds the product to the given lists and removes the product from all other lists. Returns all lists of the customer. */
 export async function setListsOfProduct(
   { areIdsOnly, common, stores }: Caller,
   productId: string,

@@ -55,7 +55,7 @@ export const DELETE_FAVOURITE_LIST_V2 = gql`
   }
 `;
 
-/** Adds the product to the given lists and removes it from all others. */
+/** Adds the product to the given lists and removes the product from all other lists. */
 export const UPDATE_MULTIPLE_FAVOURITE_LIST_V2 = (idsOnly: boolean) => gql`
   ${idsOnly ? '' : PRODUCT_FRAGMENT_V3()}
   mutation (

@@ -35,8 +35,8 @@ const NO_CHANGES: { subject?: string; ticks: ReadonlyMap<string, boolean> } = { 
 const holds = (lists: FavouriteListLite[], list: FavouriteListLite) => lists.some(({ id }) => id === list.id);
 
 /**
- * Returns the ticked lists: those in `saved`, with the ticks that the customer has changed for this product. Reloading the
- * lists keeps these changes. A newly created list is ticked automatically.
+ * Returns the ticked lists. At first, these are the lists in `saved`. The customer's changes are kept when the lists are loaded
+ * again, but not when another product (`subject`) is shown. A newly created list is ticked automatically.
  */
 function useSelection(lists: FavouriteListLite[], saved: FavouriteListLite[], subject?: string) {
   const [changes, setChanges] = useStateOfPage('favourite ticks', NO_CHANGES);
@@ -54,7 +54,7 @@ function useSelection(lists: FavouriteListLite[], saved: FavouriteListLite[], su
   return {
     selection: lists.filter((list) => ticks.get(list.id) ?? holds(saved, list)),
     tick,
-    /** Resets the ticks after a save, but keeps ticks that were changed while the save was running. */
+    /** Forgets the customer's changes after a save, but keeps changes that were made while the save was running. */
     startAgain: () => setChanges((held) => (held === changes ? NO_CHANGES : held)),
     expectList: (name: string) => setExpected({ name, before: lists }),
   };

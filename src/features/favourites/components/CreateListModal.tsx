@@ -18,7 +18,7 @@ import { FavouriteSheet } from './FavouriteSheet';
 type FormProps = {
   buttonLabel: string;
   intialValues?: { name: string };
-  /** The name from an earlier attempt that failed. */
+  /** The name of a list that could not be created. The form offers this name again. */
   draft?: string;
   onType: (name: string) => void;
   onSubmit: (name: string) => void;

@@ -32,7 +32,7 @@ type Props = {
   onChangeSwipeRef: (row: SwipeHandle | null, id: string) => void;
   onQuantityChange: (id: string, quantity: number) => void;
   onPressBrowseCategories: () => void;
-  /** The promise resolves when adding has ended, successfully or not. */
+  /** Adds all products to the basket. The promise resolves when the request has ended, successfully or not. */
   onAddAllToBasketPress: () => Promise<unknown>;
   unableToDeleteList: boolean;
   onUnableDeleteListPress: () => void;
@@ -40,7 +40,10 @@ type Props = {
 
 const ignore = () => undefined;
 
-/** Scrolls the row whose quantity is being typed above the keyboard. Scrolls back to the top when the keyboard closes. */
+/**
+ * Returns a `ref` for the list. When the customer types a quantity, scrolls the list until the keyboard no longer covers the
+ * row with this quantity. Scrolls back to the top when the keyboard closes.
+ */
 function useKeyboardAwareSections() {
   const ref = useRef<SectionList<FavouriteItem, ItemSection>>(null);
   const edited = useRef<{ sectionIndex: number; itemIndex: number }>(null);
@@ -148,8 +151,8 @@ function SectionTitle({ section }: { section: ItemSection }) {
 
 function AddAllButton({ items, onPress }: { items: Props['items']; onPress: () => Promise<unknown> }) {
   const { t } = useTranslation();
-  // Local state, because the app's shared loading flags are also set while the app reloads data after the customer returns to
-  // it. The button would then be disabled.
+  // Whether this button is adding products. The app's shared loading flags can't be used, because a reload in the background
+  // also sets them, and would disable the button.
   const [isAdding, setAdding] = useState(false);
   // The button is disabled if no product is available, such as outside the delivery area.
   const canBuy = useAppSelector((state) =>

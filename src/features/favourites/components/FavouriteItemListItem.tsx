@@ -29,7 +29,7 @@ type Props = {
   onItemDelete: (id: string) => void;
   onOpenSwipe: () => void;
   onChangeSwipeRef: (row: SwipeHandle | null) => void;
-  /** Called with 0 if the customer wants to remove the item. */
+  /** Called with the quantity 0 if the customer wants to remove the item. */
   onQuantityChange: (id: string, quantity: number) => void;
   onQuantityFocus: () => void;
 };

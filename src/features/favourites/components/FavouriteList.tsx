@@ -26,7 +26,7 @@ export function FavouriteList({ list, onItemPress, onCreateListPress }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const canPull = useFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG);
-  // Shows the refresh spinner only after a pull. During an automatic reload, the spinner would push the lists down.
+  // Shows the refresh spinner only after a pull. During an automatic reload, the spinner would move the lists down.
   const [isPulled, setPulled] = useState(false);
   const rows = useSwipeRows();
   const [doomed, setDoomed] = useState<FavouriteListLite>();

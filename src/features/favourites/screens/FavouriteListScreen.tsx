@@ -29,7 +29,10 @@ import { selectListsStanding, selectUnableDeleteList, selectUnsavedListName } fr
 
 const SKELETON_ROWS = [1, 2, 3, 4, 5];
 
-/** Shows the message about moved favourites once. Closing the screen also clears the flag. */
+/**
+ * Shows the message that the customer's favourites were moved, but only once. The flag for this message is also cleared when
+ * the screen closes.
+ */
 function useMigrationMessage(canShow: boolean) {
   const dispatch = useDispatch();
   const isDue = useAppSelector((state) => state.favourites.showFavouriteMigrationMessage) && canShow;
@@ -41,7 +44,10 @@ function useMigrationMessage(canShow: boolean) {
   useEffect(() => () => void dispatch(setFavouriteMigrationMessageFlag(false)), [dispatch]);
 }
 
-/** Shows that a list could not be deleted, and clears the flag. Otherwise the next opened list would show the error too. */
+/**
+ * Shows a message if a list could not be deleted. Also clears the flag `unableDeleteList`. Otherwise the screen of the next
+ * opened list would show the error too.
+ */
 function useDeleteWarning(isFocused: boolean) {
   const dispatch = useDispatch();
   const isDue = useAppSelector(selectUnableDeleteList) && isFocused;
