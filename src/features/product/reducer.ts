@@ -120,7 +120,7 @@ function reopen(sheet: Sheet, { productIdsStack, info }: CoveredSheet) {
 type ScreenChange = ReturnType<typeof actions.changeScreenInFrontAction>['payload'];
 
 function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
-  // The sheet is still open, so a link or a push notification has opened the new page. Hides the sheet until the customer comes
+  // If the sheet is still open, a link or a push notification has opened the new page. Hides the sheet until the customer comes
   // back.
   if (sheet.visible && from) return cover(sheet, from, to);
   const last = sheet.covered.at(-1);

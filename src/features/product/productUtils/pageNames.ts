@@ -44,7 +44,7 @@ const LIST_OF_CAROUSEL = {
 const LIST_PAGES: readonly unknown[] = [PAGE_NAME.COLLECTION, PAGE_NAME.SUBCATEGORY_LIST, PAGE_NAME.CATEGORY];
 const PAGES_WITH_CAROUSELS: readonly unknown[] = [PAGE_NAME.PDP, PAGE_NAME.HOME_PAGE, Routes.SearchPage];
 
-/** Returns the name of a screen in analytics. */
+/** Returns the name that analytics uses for a screen. */
 export const getCurrentPageName = <Name extends string | undefined>(routeName: Name): string | Name =>
   ownValue(PAGE_OF_ROUTE, routeName) ?? routeName;
 

@@ -38,7 +38,8 @@ export function useAddToBasket(context: AddContext) {
         analytic: addRecord(context, product, isOwn ? undefined : position),
         onAddCallback() {
           refreshBasket();
-          // Does not use the page's own `navigation`, because the message may still be visible after the page has closed.
+          // Uses the app's global `navigate`, because the message may still be visible after the page and its `navigation` have
+          // been removed.
           const openBasket = () => navigate(Routes.Basket, { screen: Routes.BasketMain });
           if (!getFeatureToggle(BC_ENABLE_REMOVE_BASKET_INFO_TOASTS))
             showFlashMessage(addedToBasketMessage(() => leave(openBasket)));
