@@ -37,7 +37,7 @@ const layouts = {
     isLight: true,
     isStacked: true,
   },
-  // For the top of a page. A tap on this banner does nothing.
+  // The banner at the top of a page. A tap on it does nothing.
   top: { size: [1253, 962], words: [66, 660, 92, 450], goods: [900, 830, 1.28], isStacked: true },
   wide: {
     size: [1074, 432],
@@ -48,7 +48,7 @@ const layouts = {
   },
   poster: { size: [1074, 430], words: [56, 236, 74, 480], goods: [800, 385, 0.98], isStacked: true },
   strip: { size: [1074, 360], words: [56, 172, 64, 540], goods: [825, 322, 0.86] },
-  // Above a carousel, over the full width of the screen.
+  // The banner above a carousel, over the full width of the screen.
   header: { size: [1072, 400], words: [56, 150, 64, 480], goods: [805, 358, 0.92], hasButton: true },
   tile: { size: [560, 560], words: [280, 96, 58, 500], goods: [280, 525, 0.9], isCentred: true },
   // This banner has no text, because the page with the video clips adds its own text.

@@ -99,7 +99,7 @@ const crate = (content: string) =>
 const isLoose = ({ look, packKg }: Product) =>
   look.shape in produce && !TRAYS.has(look.shape) && packKg >= CRATE_KG;
 
-/** The scale of a product: if it is sold in several sizes, the smaller ones are drawn smaller. */
+/** The scale at which a product is drawn. If the product is sold in several sizes, the smaller sizes are drawn smaller. */
 function sizeOf(product: Product) {
   const { brand, name, units } = product;
   const sizes = products

@@ -3,7 +3,7 @@ import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { encodePng } from './png';
 
-/** The wanted size in pixels. If one side is 0, it is calculated from the other one. */
+/** The wanted size of a picture in pixels. If `width` or `height` is 0, it is calculated from the other value. */
 export type Frame = { width: number; height: number; isFilled: boolean };
 
 const FOLDER = path.join(__dirname, '../../.build/pictures');

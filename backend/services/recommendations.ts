@@ -17,7 +17,7 @@ const favouredBySegment = {
   visitor: ['best-sellers'],
 };
 
-/** Other products of the same department. Those that share the most categories with the product come first. */
+/** Other products of the same department. The products that share the most categories with `product` come first. */
 function neighboursOf(product?: Product) {
   const closeness = (other: Product) =>
     other.categories.filter((category) => product?.categories.includes(category)).length;

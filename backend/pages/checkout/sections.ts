@@ -115,7 +115,8 @@ export function waysSection({ say }: Visit, checkout: Checkout) {
           say('Pay on the next page', 'ชำระในหน้าถัดไป'),
           true,
         ),
-        // Express orders can't be paid by QR code: the customer may pay the code hours later, but the delivery leaves at once.
+        // Express orders can't be paid by QR code: the payment could arrive hours later, but express goods are delivered at
+        // once.
         !isExpress(checkout) &&
           way(
             'qr',

@@ -18,8 +18,8 @@ export type Basket = {
   /** The quantity of each product by product id, in the order in which the products were added. */
   lines: Map<string, number>;
   /**
-   * The stores that deliver the basket's goods. Empty until the app names one, and in areas without delivery. A basket without
-   * a store accepts no goods.
+   * The stores that deliver the basket's goods. Empty until the app names a store, and in areas without delivery. A basket
+   * without a store accepts no goods.
    */
   storeCodes: string[];
   voucherId: string;

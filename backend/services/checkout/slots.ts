@@ -17,7 +17,7 @@ const WAYS = {
 
 const clock = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
-/** The parts of the order that the retailer's lorries deliver: its own goods, and those of some partners. */
+/** The parts of the order that the retailer's lorries deliver: the retailer's own goods, and the goods of some partners. */
 export const shopsWithSlot = (checkout: Checkout) =>
   pricesOf(checkout).shops.filter(({ seller }) => !seller || seller.carrier);
 
@@ -61,7 +61,7 @@ export const findSlot = (checkout: Checkout, id: string | null) =>
 export const hasMissedSlot = ({ slot, orderName }: Checkout) =>
   !orderName && !!slot && Date.parse(slot.from) <= Date.now();
 
-/** The chosen delivery time, or the next available one if none is chosen or the chosen one has passed. */
+/** Returns the chosen delivery time. If no time is chosen or the chosen time has passed, returns the next available time. */
 export function slotOf(checkout: Checkout) {
   const { slot } = checkout;
   return slot && Date.parse(slot.from) > Date.now() ? slot : deliverySlots(checkout)[0]?.slots[0];

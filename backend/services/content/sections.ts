@@ -95,7 +95,7 @@ export function brandingBanner(name: CampaignName, reader: Reader) {
   return { name: campaigns[name].headline[reader.language], appImageUrl: imageUrl, webImageUrl: imageUrl };
 }
 
-/** Square tiles in a row. With `isFreeSize`, wide pictures below each other. */
+/** Square tiles in a row. If `isFreeSize` is true, wide pictures one below the other. */
 export const marketingTiles = (title: Names, names: CampaignName[], reader: Reader, isFreeSize = false) => ({
   name: title.en,
   title: title[reader.language],

@@ -27,7 +27,7 @@ function getUserCampaigns(
     .filter(({ isRegistered }) => isRegistered === (registered ?? isRegistered));
 }
 
-/** The member's progress in a campaign. `month` is 1 for January here. */
+/** The member's progress in a campaign. In this request, `month` is 1 for January. */
 function spending(campaignName: string, programme: Programme, { year, month }: Month, request: Request) {
   const totalAmount = spentOn(cardOf(request), campaignName, monthsSince(Number(year), Number(month) - 1));
   const tiers = programme.tiers.map((tier) => ({
@@ -97,7 +97,7 @@ function purchases(amount: number, monthsAgo: number) {
   }));
 }
 
-/** The purchases of one month that count for a campaign. `month` is 0 for January here. */
+/** The purchases of one month that count for a campaign. In this request, `month` is 0 for January. */
 function getCampaignSpendingHistory(
   query: Month & Record<'campaignName' | 'page' | 'limit' | 'sort', string>,
   request: Request,

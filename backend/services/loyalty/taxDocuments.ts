@@ -6,7 +6,7 @@ import { pdf } from '../../pictures/pdf';
 import { type Entry, ledgerOf } from './ledger';
 import { requireCard } from './members';
 
-/** Tax certificates are available for this long. Older ones are no longer in the archive. */
+/** How long a tax certificate can be downloaded. Older certificates are no longer in the archive. */
 const KEPT_MS = 150 * 24 * 60 * 60 * 1000;
 
 const state = memory(() => ({ signed: new Map<string, Entry>() }));

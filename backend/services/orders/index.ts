@@ -40,7 +40,7 @@ function sharesIn(orders: Order[], numbers?: string | null): [Order, ...Order[]]
 
 function countOf(orders: Order[], status: string) {
   const listed = orders.filter((order) => listedUnder(order) === status);
-  // The app shows all unpaid orders of a purchase as one.
+  // The app shows all unpaid orders of a purchase as one order.
   return status === 'unpaid' ? new Set(listed.map(({ name }) => name)).size : listed.length;
 }
 

@@ -61,8 +61,8 @@ export const totalOf = ({ lines, voucher, shippingFee }: Order) =>
   baht(priceOfLines(lines) - (voucher?.amount ?? 0) + shippingFee);
 
 /**
- * The points that an order has earned. There are none before the delivery. Sample orders earn none for products that were
- * cancelled or refunded.
+ * The points that an order has earned. An order earns no points before its delivery. Sample orders earn no points for products
+ * that were cancelled or refunded.
  */
 export function pointsOf({ status, lines, isStorefront, earnings }: Order) {
   if ((status !== 'delivered' && status !== 'closed') || isStorefront) return 0;
