@@ -44,8 +44,8 @@ const SIDES = {
     async giveAddress(page: Page) {
       await page.getByTestId('delivery_address_banner').click();
       await fillAddress(page);
-      // Selects the district and the sub-district. With these flags off, the app has no list of areas, and the form fills in
-      // only the postal code.
+      // Selects the district and the sub-district. Without the shop's feature flags, the app has no list of areas, and the form
+      // fills in only the postal code.
       for (const [name, area] of Object.entries({ 'เขต/อำเภอ': 'บางกะปิ', 'แขวง/ตำบล': 'คลองจั่น' }))
         await page.getByLabel(`${name}*`, { exact: true }).selectOption({ label: area });
       await save(page);

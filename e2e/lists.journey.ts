@@ -261,7 +261,7 @@ for (const [name, text, steps, ...away] of roads)
     const before = await view(page);
     for (const step of away) await step(page);
     for (let left = steps; left > 0; left -= 1) {
-      // Screens and web pages load at different speeds. Waits until the "Back" button is there.
+      // Waits until the "Back" button is there, because screens and web pages load at different speeds.
       await page.waitForTimeout(1000);
       await goBack(page);
     }

@@ -106,8 +106,8 @@ test.describe('with orders', () => {
     await expect(payNow).toHaveText('Pay Now');
 
     await payNow.click();
-    // After the payment, the web view opens a result page at `/inquiry`. This page never loads here, and the app must confirm
-    // the payment anyway.
+    // After the payment, the web view opens a result page at `/inquiry`. In this test, the result page never loads, and the app
+    // must confirm the payment anyway.
     backend.fault({ on: '/inquiry', until: new Promise(() => {}) });
     await webPage(page).getByRole('button', { name: 'Pay by card' }).click();
     await expect(page.getByTestId('payment_confirmed')).toContainText('Payment confirmed');

@@ -241,7 +241,7 @@ test('the delivery terms open over the product sheet, and closing them leaves th
   await page.getByTestId('bottom_sheet_backdrop').click({ position: { x: 20, y: 20 } });
   await expect(page.getByTestId('delivery_info')).toHaveCount(0);
 
-  // Closes the terms with their button, as customers with a keyboard or a screen reader do.
+  // Closes the delivery terms with their button, as customers with a keyboard or a screen reader do.
   await page.getByTestId('pdp_delivery').getByText('Delivery in 3-5 days').click();
   const terms = page.getByRole('dialog').filter({ has: page.getByTestId('delivery_info') });
   await terms.getByRole('button', { name: 'Close' }).press('Enter');

@@ -7,7 +7,7 @@ const title = (page: Page) => page.getByText('Delivery options');
 const pressButton = (page: Page) => page.getByText('Got it').click();
 const dragDown = (page: Page) => swipe(title(page), 0, 140);
 const tapOutside = async (page: Page) => {
-  // The backdrop is mounted a moment after the sheet opens, so that a double tap doesn't close the sheet again.
+  // Waits for the backdrop. It is mounted a moment after the sheet opens, so that a double tap doesn't close the sheet again.
   await page.getByTestId('bottom_sheet_backdrop').waitFor();
   await title(page).hover({ trial: true });
   await page.touchscreen.tap(200, 300);

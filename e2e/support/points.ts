@@ -20,7 +20,7 @@ export async function sendDigits(page: Page, digits: string) {
 
 /**
  * Opens the introduction to the loyalty programme from the More screen. The customer must have no linked card. The badge
- * ignores taps while the points load, so this retries.
+ * ignores taps while the points load, so the function repeats the tap.
  */
 export const openIntroduction = (page: Page) =>
   expect(async () => {
