@@ -11,7 +11,7 @@ const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
 // Leaves out `membership/documents`, which is about papers that customers upload, not about GraphQL documents.
 const holdsDocuments = (file: string) => /[\\/]documents\.ts$|(?<!membership)[\\/]documents[\\/]/.test(file);
 
-/** A record in which every feature switch has this value, whatever its name is. */
+/** Returns an object in which every feature switch has this value, whatever the name of the switch is. */
 const switches = (value: boolean) => new Proxy({}, { get: () => value, has: () => true });
 
 const isOperation = (value: unknown): value is DocumentNode =>

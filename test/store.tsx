@@ -22,7 +22,9 @@ afterEach(() => {
   for (const stop of stops.splice(0)) stop();
 });
 
-/** Starts the app's real Redux store with all its sagas and the `further` ones. Restores the state from the fake storage. */
+/**
+ * Starts the app's real Redux store with all its sagas and the sagas in `further`. Restores the state from the fake storage.
+ */
 export async function startStore(further: Watcher[] = []) {
   const test = running;
   const actions: UnknownAction[] = [];

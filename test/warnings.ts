@@ -7,7 +7,7 @@ const HARMLESS = [
   /not wrapped in act\(|configured to support act\(/,
   // These warnings depend on the machine's speed: "props in short periods of time", "slow to update", "Middleware took 40ms".
   /in short periods of time|slow to update|took \d+ms/,
-  // This is a problem only if the navigation state is stored, and the app never stores it.
+  // This warning matters only if the navigation state is stored, and the app never stores it.
   /Non-serializable values were found in the navigation state/,
 ];
 const heard: Error[] = [];

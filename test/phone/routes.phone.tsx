@@ -63,7 +63,7 @@ test('a signed-in customer can open every route and the product sheet, change th
       const nested = ([first, ...rest]: string[]): object | undefined =>
         first ? { screen: first, params: nested(rest) } : prepared(own);
       const open = () => visit(path.join(' > '), () => navigate(path[0] ?? '', nested(path.slice(1))), 6);
-      // It is enough to test the return after a night on one platform.
+      // Tests the return after a night only on iOS, because one platform is enough.
       await (Platform.OS === 'ios' ? openOverNight(path.join(' > '), open) : open());
       await switchLanguage(path.join(' > '));
 
