@@ -64,7 +64,7 @@ assert.ok(questions.includes('NSMicrophoneUsageDescription'));
 const inThai = read('ios/TovakQor/Supporting/th.lproj/InfoPlist.strings');
 for (const question of questions) assert.match(inThai, new RegExp(`^${question} = ".*[ก-๙].*";$`, 'm'));
 assert.match(read('ios/TovakQor.xcodeproj/project.pbxproj'), /th\.lproj\/InfoPlist\.strings/);
-// Without this entry, each upload to the store waits until somebody answers the store's question about encryption.
+// Without this entry, each upload to the App Store waits until somebody answers a question about encryption.
 assert.match(info, /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
 
 // The App Store accepts `NSPrivacyTracking` only together with a list of domains, and the list only with `NSPrivacyTracking`.
@@ -83,7 +83,8 @@ assert.match(manifest, /PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:v
 const versions = read('node_modules/react-native/gradle/libs.versions.toml');
 assert.match(versions, /^targetSdk = "36"$/m);
 
-// The system must open a link in the app only if the app has a screen for it. Other links would end on the app's home page.
+// Checks that the system opens a link in the app only if the app has a screen for the link. Other links would end on the app's
+// home page.
 const paths = Object.values(JSON.parse(readFileSync('src/navigation/links/paths.json', 'utf8')));
 const claimed = Array.from(manifest.matchAll(/<intent-filter.*?<\/intent-filter>/gs), ([filter]) =>
   Array.from(filter.matchAll(/ android:(?:host|path\w*)="(.*?)"/g), ([, part]) => part).join(''),
