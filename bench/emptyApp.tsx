@@ -1,4 +1,4 @@
-// The reference for the start-up time: an app with one screen and one text.
+// The reference app with which the benchmark compares the app's start-up time. It has one screen with one text.
 import { Home, runWithTabs, Tabs } from './libraries';
 
 runWithTabs(<Tabs.Screen name="Home" component={Home} />);

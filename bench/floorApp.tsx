@@ -1,4 +1,5 @@
-// The reference for taps and scrolling: simple tabs, cards and a sheet, with the same test ids as in the app.
+// The reference app with which the benchmark compares the app's taps and scrolling. It has simple tabs, cards and a sheet, with
+// the same test ids as the app.
 import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { FlashList } from '@shopify/flash-list';
 import { Image } from 'expo-image';

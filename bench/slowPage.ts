@@ -3,7 +3,9 @@ import type { Locator, Page } from '@playwright/test';
 export const SLOWDOWN = 4;
 const FRAMES = 400;
 const POINTS_A_FRAME = 20;
-/** A frame is late if more than this time has passed since the last one. At 60 frames a second, the normal time is 17 ms. */
+/**
+ * A frame is late if more than this time has passed since the previous frame. At 60 frames a second, the normal time is 17 ms.
+ */
 const LATE_MS = 25;
 /** How long a customer looks at a screen before the next tap. */
 const PAUSE_MS = 1200;
