@@ -14,7 +14,10 @@ export const drawingGroups = () => [MOTIFS, ...iconGroups()];
 
 export const generatedFile = (group: string) => inRepo('src/icons/drawings', `${group}.generated.ts`);
 
-/** Returns the motifs that icons use. Motifs that only pictures use are not needed in the app's code. */
+/**
+ * Returns the motifs (drawings that others reuse) that icons contain. Motifs that only pictures contain are not needed in the
+ * app's code.
+ */
 function usedMotifs(): string[] {
   const used = new Set<string>();
   const visit = (svg: string) => {
