@@ -29,7 +29,7 @@ export class AsyncStorageCache {
 
   async isExpiredCash() {
     const stamp = await this.getCashDateFromStorage();
-    // `Math.abs`, because a date far in the future counts as expired too. It was stored while the phone's clock was wrong.
+    // `Math.abs` makes a date far in the future expire too. Such a date was stored while the phone's clock was wrong.
     return !stamp || Math.abs(Date.now() - stamp.getTime()) > this.expiresIs;
   }
 }

@@ -36,19 +36,19 @@ class PersistedCache extends InMemoryCache {
   }
 }
 
-/** The types that a service may return for a union field. Without this list the cache can't tell which fields a reply has. */
+/** The types that each GraphQL union can contain. The cache needs this list to match fragments to replies. */
 const possibleTypes = {
   DrawOutcome: ['LuckyDrawParticipation', 'LuckyDrawError'],
   GeneratedCard: ['TovakMembership', 'VerifyTovakCard'],
 };
 
 export const commonPersistedCache = new PersistedCache({ possibleTypes });
-// Not awaited, because queries ask the services and not the cache.
+// The app does not wait for the stored copy, because queries read from the services, not from the cache.
 void commonPersistedCache.load();
 
 export function clearCacheOnChangeAuth() {
   commonPersistedCache.evict({ id: 'ROOT_QUERY', fieldName: 'recommendedProductsHome' });
-  // Removes the results of the customer's mutations. No query refers to them, so they would stay in storage.
+  // Removes the results of the customer's mutations, which `evict` has left in the cache.
   commonPersistedCache.gc();
   void commonPersistedCache.save();
 }

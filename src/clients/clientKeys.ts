@@ -6,7 +6,7 @@ let follower: ((keys: ClientKeys) => void) | undefined;
 /** Passes the session's keys from the root component to the service clients, whose code loads later. */
 export const clientKeys = {
   get: () => keys,
-  /** Rebuilds all clients with the new keys: now, or as soon as their code has loaded. */
+  /** Creates all service clients again with the new keys: now, or as soon as their code has loaded. */
   set(latest: ClientKeys) {
     keys = latest;
     follower?.(latest);

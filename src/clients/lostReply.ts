@@ -8,8 +8,8 @@ import { isUnrenewed, showUnreachable } from './graphql/networkError';
 /** Time limit for checking whether a write was done. It is short, because the customer has already waited for the write. */
 const SEARCH_LIMIT_MS = 5000;
 /**
- * Time limit for the check before a second try. It is longer: if this check fails on a slow connection, the second try is not
- * sent.
+ * Time limit for the check before a second try. It is longer than `SEARCH_LIMIT_MS`, because the second try is not sent if this
+ * check fails.
  */
 const FIRST_LOOK_LIMIT_MS = 30_000;
 
@@ -25,7 +25,7 @@ type Write<Result> = {
   send: () => Promise<Result>;
   /**
    * Checks in the service whether the write was done. Returns what the reply would have contained, or undefined if the write
-   * was not done. This must read the changed record itself, not a side effect such as a balance.
+   * was not done. `find` must read the changed record itself, not a side effect such as a balance.
    */
   find: () => Promise<Result | undefined>;
 };
@@ -36,16 +36,18 @@ type OnlyOnce<Result> = Write<Result> & {
    * work.
    */
   key?: string;
-  /** Whether a reply refuses the work, perhaps because an earlier try has done it. `send` may also throw a refusal. */
+  /** Whether a reply refuses the write, perhaps because an earlier try was successful. `send` may also throw a refusal. */
   refuses?: (answer: Result) => boolean;
 };
 
 /** The keys of writes that the service may have done although no reply came. */
 const inDoubt = new Set<string>();
-/** For writes that add a row: the rows of the list before the first try, or as the customer has last seen them. */
+/**
+ * The rows of a list before a write adds one. The customer may have seen newer rows since the first try; then these are stored.
+ */
 const rowsBefore = new Map<string, readonly unknown[]>();
 
-/** Clears this data when the customer logs out. */
+/** Forgets all writes when the customer logs out. */
 onDeparture(() => {
   inDoubt.clear();
   rowsBefore.clear();
@@ -140,14 +142,14 @@ type NewRow<Result, Row> = Pick<OnlyOnce<Result>, 'send' | 'refuses'> & {
 const nameOf = (kind: string, key = '') => `${kind}: ${key}`;
 
 /**
- * Records the rows that the customer has seen. If they then try again, they want one more row, so a row that they have seen
- * does not count as the result.
+ * Records the rows that the customer has seen. A customer who tries again after that wants one more row, so none of these rows
+ * counts as the result.
  */
 export function noteSeen(kind: string, rows: readonly unknown[]) {
   for (const name of inDoubt) if (name.startsWith(nameOf(kind))) rowsBefore.set(name, rows);
 }
 
-/** `sendAndCheck` for a write that adds a row to a list. The write was done if the list has a new row. */
+/** Like `sendAndCheck`, but for a write that adds a row to a list. The write was done if the list has a new row. */
 export function* sendNew<Result, Row>(row: NewRow<Result, Row>) {
   const { kind, key, list, idOf, held, replyOf, ...write } = row;
   const name = nameOf(kind, key);

@@ -29,7 +29,7 @@ export const createRestClient = (baseURL: string | undefined, headers = APP_HEAD
     env,
   });
 
-/** Creates the REST client of a service, with its URL in the current environment. */
+/** Creates the REST client of a service, with the service's URL in the current environment. */
 export const restClient = (service: ConfigKey, headers?: Headers) =>
   createRestClient(currentEnvConfig[service], headers);
 

@@ -23,11 +23,11 @@ const errorLink = new ErrorLink(({ error, operation }) => {
   const isChange = operation.operationType === 'mutation';
   let isUntold = isChange || isUnanswered(error);
   if (CombinedGraphQLErrors.is(error)) {
-    // If a change was refused, the reason is shown even for quiet calls.
+    // If the service has refused a change, the reason is shown even for quiet calls.
     for (const each of error.errors) errorHandler(operation, each, quiet && !isChange);
     isUntold = isChange && isUnrenewed(error);
   }
-  // Shows a message for a failed change, and for a query without a reply. Other failed queries are shown by their screens.
+  // Shows a message for a failed change, and for a query without a reply. The screens show the errors of other queries.
   if (isUntold && !quiet) void showUnreachable(error);
 });
 
@@ -38,8 +38,8 @@ function mayRepeat(failure: ErrorLike, operation: ApolloLink.Operation) {
 }
 
 /**
- * Creates the client of a service. Its queries never throw: they return an `error`, possibly with partial data. Its mutations
- * throw.
+ * Creates the client of a service. Queries with this client never throw: they return an `error`, possibly with partial data.
+ * Mutations throw.
  */
 export const getClient = (urlKey: ConfigKey, token?: Token) =>
   new ApolloClient({
@@ -52,7 +52,7 @@ export const getClient = (urlKey: ConfigKey, token?: Token) =>
       createHttpLink(currentEnvConfig[urlKey]),
     ]),
     cache: commonPersistedCache,
-    // If true, a query after a change could get the reply of the same query from before the change.
+    // If true, a query sent after a change could get the reply of the same query sent before the change.
     queryDeduplication: false,
     defaultOptions: {
       query: { fetchPolicy: 'no-cache', errorPolicy: 'all' },

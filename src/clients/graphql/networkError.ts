@@ -13,7 +13,7 @@ export const isUnanswered = (failure: unknown) =>
   failure instanceof Error &&
   [NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED].some((text) => failure.message.includes(text));
 
-/** Whether a service refused the session, or refused a call's token and no newer token was available. */
+/** Whether a service refused the session, or refused the token of a call when no newer token was available. */
 export const isTokenRefused = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure) && failure.errors.some(({ message }) => message === UNAUTHORIZED_ERROR);
 
@@ -24,14 +24,15 @@ export const isTokenRefused = (failure: unknown) =>
 export const isUnrenewed = (failure: unknown) => isTokenRefused(failure) && !isLogoutRequested();
 
 /**
- * Whether the client already shows the customer why a query failed. If not, for example after a gateway's error page, the
- * screen must show it.
+ * Whether the GraphQL client already shows an error message for a failed query. If not, for example after a gateway's error
+ * page, the screen must show the error.
  */
 export const isQueryFailureTold = (failure: unknown) =>
   (CombinedGraphQLErrors.is(failure) && !isUnrenewed(failure)) || isUnanswered(failure);
 
 export async function showUnreachable(failure: ErrorLike) {
-  // Waits until the caller has shown its general error message, if any. This more helpful message must appear after it.
+  // Waits until the caller has shown its general error message, if any, because the more helpful message below must appear
+  // last.
   await sleep(0);
   showDetailedMessage({
     type: 'warning',

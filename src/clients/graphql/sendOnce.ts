@@ -1,6 +1,6 @@
 /**
- * The `context` of a mutation that must not be repeated automatically. By default a request without a reply is sent again,
- * although the service may have done the work.
+ * The `context` of a mutation that must not be repeated automatically. By default, a request without a reply is sent again,
+ * although the service may already have made the change.
  */
 export const SEND_ONCE = { sendOnce: true } as const;
 
@@ -8,8 +8,8 @@ export const SEND_ONCE = { sendOnce: true } as const;
 export const UNASKED = { ...SEND_ONCE, quiet: true } as const;
 
 /**
- * The `context` of a mutation inside `sendAndCheck`. If no reply comes, `sendAndCheck` shows a message, but only if the work
- * was not done.
+ * The `context` of a mutation inside `sendAndCheck`. If no reply comes, `sendAndCheck` shows a message, but only if the change
+ * was not made.
  */
 export const SEND_AND_CHECK = { ...SEND_ONCE, quiet: true } as const;
 

@@ -47,7 +47,7 @@ const headerOf = (requests: Awaited<ReturnType<typeof requestsOf>>, header: stri
 
 afterEach(() => jest.restoreAllMocks());
 
-test('after a rebuild with a token, only the clients that need the token send it; after a rebuild without one, none does', async () => {
+test('only the clients that need the token send it, and only if the library was created with a token', async () => {
   updateApolloClient('token');
   const bearer = 'Bearer token';
   expect(headerOf(await requestsOf(appSdkClient.shop), 'authorization')).toEqual([
@@ -88,7 +88,7 @@ test("every client sends the app's header, and only the storefront client sends 
   }
 });
 
-test('flags are read when the library is built, not when a client is first used', async () => {
+test('flags are read when the library is created, not when a client is first used', async () => {
   const before = getAppSdkClient().shop;
   const on: string[] = [ENABLE_ADVANCED_PROMOTION, PERFORMANCE_IMPROVEMENTS_FLAG, SHOPPING_ON_DEMAND_ENABLED];
   jest.spyOn(flags, 'getFeatureToggle').mockImplementation((flag) => on.includes(flag));

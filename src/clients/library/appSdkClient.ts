@@ -57,7 +57,7 @@ export const getAppSdkClient = (token?: Token) =>
     },
   });
 
-/** This client is replaced when the token changes. Read it again for each call, and don't store it elsewhere. */
+/** This client is replaced when the token changes. Read `appSdkClient` again for each call, and don't store it elsewhere. */
 export let appSdkClient = getAppSdkClient(clientKeys.get()?.idToken);
 
 export function updateAppSdkClient(token?: Token) {

@@ -7,7 +7,7 @@ export type FavouriteListWithProductIds = { id: string; name: string; favoriteLi
 export class Favourites {
   constructor(private readonly client: ApolloClient) {}
 
-  /** Returns an empty list if the service sends null, as it may for a customer without lists. */
+  /** Returns an empty list if the service sends null, which can happen for a customer without lists. */
   async getFavouriteListsWithProductIds() {
     const data = await queryLookUp<{ favoriteListsGetProductIds: FavouriteListWithProductIds[] | null }>(
       this.client,

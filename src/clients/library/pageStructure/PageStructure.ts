@@ -87,8 +87,8 @@ export class PageStructure {
   }
 
   /**
-   * Sorts the page's sections by the ranking for this customer. Never throws: without a ranking, the page keeps the order that
-   * the customer sees, or its own order.
+   * Sorts the page's sections by the ranking for this customer. Never throws: without a ranking, the sections have the same
+   * order as in `shown`, or stay unsorted if `shown` is empty.
    */
   async reRankFlexiPage({
     pageHandle,

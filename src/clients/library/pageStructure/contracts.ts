@@ -267,7 +267,7 @@ export type ReRankingConfiguration = Pick<FlexiPageConfiguration, 'anonymousId' 
 };
 export type ReRankedFlexiPage = { reRankingSuccessful: boolean; flexiPage: FlexiPageStructureWithTitleModel };
 
-/** A whole page as the older query returns it. */
+/** The reply of the older query `GET_PAGE_STRUCTURE`, which loads a whole page. */
 export type PageStructureContract = {
   banners: SingleBannerContract[];
   carousels: CarouselContract[];

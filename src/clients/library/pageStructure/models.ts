@@ -1,7 +1,8 @@
 import type { BannerV2Model } from '../banner/BannerMapper';
 import type * as contracts from './contracts';
 
-// A model has the same type as its contract. The mappers remove fields that the type does not list.
+// Most types here are equal to a type in `contracts.ts`, which describes the service's replies. The mappers remove all fields
+// that the type does not list.
 export type ConfigurableContextModel = contracts.ConfigurableContextContract;
 export type PartnerlogoContextModel = contracts.PartnerlogoContextContract;
 export type HotdealContextModel = contracts.HotdealContextContract;

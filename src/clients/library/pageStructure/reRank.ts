@@ -88,7 +88,8 @@ function rankingShown(components: readonly FlexiPageStructureModel[]): Collectio
 
 /**
  * Sorts the product lists of a page, and the banners within each banner section, by their ranking. Other sections keep their
- * places. Product lists without a collection are removed. Changes positions and banner lists in the given page.
+ * places. Product lists without a collection are removed. Also changes the banner lists and the `position` of carousels in
+ * `page` itself.
  */
 export function reRankCollections(
   { rankings }: CollectionRecommendations,
@@ -107,7 +108,7 @@ export function reRankCollections(
   return { ...page, components };
 }
 
-/** Returns the page in the order of the displayed sections. Used if the page's own ranking did not arrive. */
+/** Returns the page with its sections in the same order as in `shown`. Used if the request for the page's ranking failed. */
 export function inOrderOf(shown: readonly FlexiPageStructureModel[], page: FlexiPageStructureWithTitleModel) {
   try {
     return shown.length > 0 ? reRankCollections(rankingShown(shown), page) : page;

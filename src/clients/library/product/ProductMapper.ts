@@ -72,7 +72,7 @@ export class ProductMapper {
     };
   }
 
-  /** Leaves out null entries. They are products that the service could not load. */
+  /** Converts several products. Leaves out null entries, which are products that the service could not load. */
   buildMultiple(products?: (ServiceProduct | null)[] | null) {
     return products?.flatMap((product) => this.buildSingle(product) ?? []);
   }

@@ -74,7 +74,7 @@ function variantOf(variant: StorefrontVariant): StorefrontVariantModel {
   return { id, price, compareAtPrice, sku, storefrontId, rmsStatus, discountStartDate, discountEndDate };
 }
 
-/** If `extras` can't be parsed, only size, measurements and codes are missing. */
+/** Returns the size, the measurements and the codes of a product, or no fields if the text can't be parsed. */
 function extrasFields(text: string): Fields {
   try {
     const extras = new ShopifyProductExtrasMapper().buildOne(text);
@@ -101,7 +101,7 @@ function metafieldFields({ key, value }: MetafieldContract): Fields {
   return ['brand', 'shelfNumber', 'storageInformation'].includes(key) ? { [key]: value } : {};
 }
 
-/** Merges the parts. A later part overrides an earlier one. */
+/** Merges the objects. The fields of a later object override those of an earlier one. */
 const merged = (parts: Fields[]): Fields => Object.assign({}, ...parts);
 
 function productOf(product: StorefrontProduct): StorefrontProductModel {

@@ -9,7 +9,7 @@ import {
   type VariantContract,
 } from '@/features/product/types';
 
-/** The product fields that these rules need. */
+/** The product fields that the functions in this file need. */
 export type JudgedProduct = Partial<
   Pick<ProductContract, 'status' | 'isAlcohol' | 'storeCode' | 'totalInventory' | 'unavailableReason'>
 > & {
@@ -77,7 +77,7 @@ export function getProductStatus(
   return isProductInStock(product) ? ProductAvailability.available : ProductAvailability.outOfStock;
 }
 
-/** Whether lists show a product with this status. They show available and sold-out products. */
+/** Product lists show only available and sold-out products. */
 export const isListedStatus = (status: ProductAvailability) =>
   status === ProductAvailability.available || status === ProductAvailability.outOfStock;
 

@@ -31,7 +31,10 @@ export function parseIntStringOrNull(text: Written) {
   return Number.isNaN(value) ? null : value;
 }
 
-/** A `marketplaceType` of `null` means the retailer's own goods. `undefined` means that the type is unknown. */
+/**
+ * Returns the name of the platform if it delivers the goods. A `marketplaceType` of `null` means the retailer's own goods, and
+ * `undefined` means that the type is unknown.
+ */
 export const getFulfilledByPlatform = (marketplaceType: Written) =>
   marketplaceType === null || marketplaceType === MarketplaceType.CONSIGNMENT
     ? config.FULFILLED_BY_PLATFORM_CONSIGNMENT

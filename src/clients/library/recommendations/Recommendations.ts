@@ -10,7 +10,7 @@ const RANKING_TIMEOUT_MS = 2000;
 
 export type RelatedProduct = { id: string };
 export type RankingEntry = { collectionId: string };
-/** Each ranking belongs to one type of section, and lists its collections with the best first. */
+/** Each ranking is for one type of section, and starts with the best collection. */
 export type CollectionRecommendations = {
   rankings: { collectionType: string; collectionRankings: RankingEntry[] }[];
 };

@@ -70,7 +70,7 @@ export class TabViewMapper {
     };
   }
 
-  /** Converts every content as a carousel, whatever its `component` says. */
+  /** Converts the content to a carousel, whatever its `component` says. */
   buildTabConent(
     content: contracts.TabViewCarouselContentContract,
     ...availability: Availability
