@@ -43,7 +43,8 @@ type OnlyOnce<Result> = Write<Result> & {
 /** The keys of writes that the service may have done although no reply came. */
 const inDoubt = new Set<string>();
 /**
- * The rows of a list before a write adds one. The customer may have seen newer rows since the first try; then these are stored.
+ * The rows of each list before a new row is added. After a try without a reply, `noteSeen` replaces them with the rows that the
+ * customer has seen.
  */
 const rowsBefore = new Map<string, readonly unknown[]>();
 
