@@ -32,7 +32,10 @@ export function CustomersOwn(props: PropsWithChildren<ScreenProps>) {
   return isAmong(WEB_PAGES, props.route.name) ? <OwnWebPage {...props} /> : props.children;
 }
 
-/** Closes an open web page as soon as another customer signs in. If a visitor signs in, the page stays open. */
+/**
+ * Closes an open web page as soon as another customer signs in. A page that a visitor has opened stays open when the visitor
+ * signs in.
+ */
 function OwnWebPage({ children, navigation, route }: PropsWithChildren<ScreenProps>) {
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const customerId = useAppSelector(selectAccountCustomerId);

@@ -11,7 +11,7 @@ const selectIsWanted = ({ loyalty: { data, complexPromotion } }: RootState) =>
   data.isHowToGetEcodeModalVisible ||
   complexPromotion.showModal;
 
-/** The sheets that the basket's web page can open. Their code loads when the first one opens. */
+/** The sheets that the basket's web page can open. Their code loads when the first sheet opens. */
 export function LoyaltySheetsHost() {
   const isWanted = useAppSelector(selectIsWanted);
   return isWanted ? <LoyaltySheets /> : null;

@@ -5,7 +5,7 @@ import { sharedStyles } from '@/design/sharedStyles';
 import { Header } from './headers/Header';
 import type { ScreenProps } from './types';
 
-/** Shown in place of a screen whose code has not loaded. If the stack shows no header, adds one with a back button. */
+/** Shown in place of a screen whose code has not loaded. If the stack shows no header, adds a header with a back button. */
 export function PlainScreen({ children, navigation, route }: PropsWithChildren<ScreenProps>) {
   const hasHeader = use(HeaderShownContext);
   const isFirst = navigation.getState().routes[0]?.key === route.key;

@@ -25,7 +25,7 @@ import { useConsentRefresh } from './startUp/useConsentRefresh';
 import { createTabNavigator } from './TabNavigator';
 import { TabBar } from './tabBar/TabBar';
 
-/** The screens that the tab bar's buttons open, with the most likely first. Their code is preloaded. */
+/** The first screens behind the buttons of the tab bar. Their code is preloaded in this order. */
 const FIRST_SCREENS = [
   Routes.BasketMain,
   Routes.OrderList,

@@ -2,8 +2,8 @@ import type { NavigationAction, NavigationState, Router } from '@react-navigatio
 import { type NestedParams, type RouteName, Routes } from './routes';
 
 /**
- * The screens that only exist in one tab. The first one in each list is the tab's first screen. All other pages open on top of
- * the visible screen.
+ * The screens that only exist in one tab. The first screen in each list is the tab's first screen. Pages that are not listed
+ * here open on top of the visible screen.
  */
 const TAB_SCREENS = {
   [Routes.Shopping]: [Routes.HomePage],
@@ -37,8 +37,8 @@ const isAmong = (names: readonly string[], name: string) => names.includes(name)
 const isTab = (name: string) => isAmong(TABS, name);
 
 /**
- * If a tab is opened at an inner screen, keeps the tab's first screen below it. If a tab is opened at its first screen, goes
- * back to that screen.
+ * Adds parameters for the way back. If a tab is opened at an inner screen, the tab's first screen stays below that screen. If a
+ * tab is opened at its first screen, the tab goes back to that screen.
  */
 function withWayBack(name: string, params: NestedParams | undefined): NestedParams | undefined {
   if (!params?.screen) return params;
@@ -51,7 +51,7 @@ function withWayBack(name: string, params: NestedParams | undefined): NestedPara
 type Tree = Pick<NavigationState, 'type' | 'routes' | 'index'>;
 
 /**
- * Whether opening another tab would close pages. That is true for pages above the tabs, and for pages in every tab except
+ * Whether opening another tab would close pages. That is true for pages on top of the tabs, and for pages in every tab except
  * Shopping.
  */
 function coversPages({ type, routes, index }: Tree): boolean {
@@ -103,8 +103,8 @@ const DOUBLE_TAP_MS = 1000;
 let lastPush = { key: '', at: 0 };
 
 /**
- * Whether this is the second tap of a double tap, whose page has just been opened. Ignores the parameter `key`, because a list
- * of categories gets a new one each time.
+ * Whether this navigation is the second tap of a double tap, and the first tap has just opened the page. Ignores the parameter
+ * `key`, because a list of categories gets a new `key` each time.
  */
 function isSecondTap({ name, params }: Destination, { routes, index }: NavigationState) {
   const front = routes[index];
@@ -195,11 +195,13 @@ const mendNavigate =
 
 /**
  * With this router, `navigate` opens a new page, even if the same route is already open. Only `pop`, or the name of a first
- * screen, goes back to an open one.
+ * screen, goes back to an open screen.
  */
 export const appRouter = mendNavigate();
 
 export const tabRouter = mendNavigate(amongTabs);
 
-/** Also finds the screens inside the tabs. The library finds these only from within their own tab. */
+/**
+ * With this router, `navigate` also finds the screens inside the tabs. The library finds these only from within their own tab.
+ */
 export const rootRouter = mendNavigate(throughMain);

@@ -100,7 +100,7 @@ export function Header({ navigation, options = {}, showSafeArea = true, ...heade
 const styles = StyleSheet.create({
   area: { backgroundColor: colors.tds_global_color_white },
   bar: { height: HEADER_HEIGHT, flexDirection: 'row' },
-  // The line below the bar adds 1, so the total height is 60.
+  // The divider under the bar adds a height of 1, so the total height is 60.
   underlinedBar: { height: 59 },
   side: { flexDirection: 'row', alignItems: 'center' },
   wide: { flexGrow: 1, flexBasis: 0 },

@@ -10,7 +10,7 @@ import { popScreen } from '../popScreen';
 import type { AppNavigation } from '../types';
 import { HeaderLeftButton } from './HeaderButtons';
 
-/** If there are unsaved changes, asks before going back, and keeps them when the customer changes the tab. */
+/** If there are unsaved changes, asks before going back. The changes are kept when the customer opens another tab. */
 export function LeaveQuestion({
   navigation,
   hasChanges,

@@ -57,8 +57,8 @@ export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   }, [isLocked, navigation]);
 }
 
-// The screen that forbade screenshots last. When a screen closes, the screen below gets the focus first and may forbid
-// screenshots. The closing screen must not allow them again.
+// The last screen that forbade screenshots. When a screen closes, the next screen may forbid screenshots before the closing
+// screen is removed. The closing screen must not allow them again.
 let guardedScreen: AppNavigation | undefined;
 
 export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavigation) {
@@ -70,8 +70,8 @@ export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavi
     const allow = () => {
       if (guardedScreen === navigation) dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
     };
-    // Does not wait for the "focus" event, because a lazy screen mounts after it. The cleanup calls `allow`, because a removed
-    // screen gets no "blur" event.
+    // Does not wait for the "focus" event, because a lazy screen mounts after that event. The cleanup calls `allow`, because a
+    // removed screen gets no "blur" event.
     if (navigation.isFocused()) prevent();
     const stops = [navigation.addListener('focus', prevent), navigation.addListener('blur', allow)];
     return () => {

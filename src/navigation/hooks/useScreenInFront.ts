@@ -21,7 +21,8 @@ type Change = {
   from?: string;
   to: string;
   /**
-   * Whether the customer went directly to this screen, for example with a tab. Otherwise they went one step forward or back.
+   * True if the customer went directly to the new screen, for example with a tab. False if the customer went one step forward
+   * or back.
    */
   isChosen: boolean;
 };

@@ -6,8 +6,8 @@ const left = new Map<string, unknown>();
 onDeparture(() => left.clear());
 
 /**
- * `useState` for a component that unmounts while another page covers its page, such as the product sheet or an order. When the
- * component mounts again, it gets its state back. If it unmounts while its page is visible, the state is deleted.
+ * Like `useState`, for a component that unmounts while another page covers its page. When the component mounts again, it gets
+ * its state back. If the component unmounts while its page is visible, the state is deleted.
  */
 export function useStateOfPage<State>(name: string, start: State) {
   const [page] = useState(() => screenInFront()?.key);

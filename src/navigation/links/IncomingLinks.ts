@@ -43,8 +43,8 @@ async function listener(url: string) {
 }
 
 /**
- * Calls `follow` for each link. Also selects a location for visitors who have none. If a link has launched the app, only that
- * link selects a location.
+ * Calls `follow` for each link. Also selects a location for visitors who have none: only with the link that launched the app,
+ * or with any link if the app was launched without one.
  */
 function subscribe(follow: (url: string) => void) {
   followLaunchLink((url) => {
@@ -78,7 +78,8 @@ function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boo
 
 /**
  * Listens to app links, attribution links and clicks on push messages. The navigation container's own linking is off, because
- * it does not check a link's parameters. In the browser, it would also write route parameters into the URL, even the session.
+ * it does not check a link's parameters. In the browser, that linking would also write all route parameters into the URL, even
+ * the session id.
  */
 export function IncomingLinks({ linkingEnabled }: { linkingEnabled: boolean }) {
   const { routingHandler } = useRoutingHandler();

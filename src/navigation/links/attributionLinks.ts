@@ -20,7 +20,7 @@ import type { RoutingHandler } from './useRoutingHandler';
 type Listener = (url: string) => unknown;
 type LinkData = UnifiedDeepLink['data'];
 
-/** Stores which affiliate has sent the customer. The basket needs this. */
+/** Stores the id that the affiliate's website has given to the customer's click. The checkout sends this id to the services. */
 function storeClickIds(data: LinkData) {
   const accessTradeClickId = asText(data?.accessTradeClickId);
   if (accessTradeClickId) storeFacade.dispatch(setAccessTradeClickIdAction({ accessTradeClickId }));
@@ -67,7 +67,7 @@ export function receiveAttributionLink(result: UnifiedDeepLink, receivers: Recei
     }),
   );
   deepLinkOpenAnalytics(result.data, receivers.wasInBackground);
-  // Each link is handled in only one of these two ways. Otherwise its page would open twice.
+  // Only one of the two functions below gets the link. With both, the page would open twice.
   const value = asText(result.data?.deep_link_value);
   if (linkOf(value)?.isMessage) receivers.routingHandler(value, asText(result.data?.deep_link_sub1), {});
   else appsFlyerOnelinkSubscriptionCallback(result, receivers.listener);

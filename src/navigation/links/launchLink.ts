@@ -3,8 +3,8 @@ import { linking } from '@/platform/linking';
 type Launch = { link?: string };
 
 /**
- * How the app was started, with the link if there was one. This is stored, because the screens mount again after a maintenance
- * and must not follow the link a second time.
+ * The link that launched the app, if any. Undefined until `followLaunchLink` has run once. After a maintenance, the screens
+ * mount again and must not follow the link a second time.
  */
 let launch: Launch | undefined;
 

@@ -161,7 +161,7 @@ export const pathOf = (value: string) => ownValue(paths, value) ?? `/${value}`;
 export const openTarget = (value: string, request: TargetRequest) =>
   (linkOf(value)?.open ?? (() => openHome()))(request);
 
-/** Parameters that a link must not set. They could make a navigator open a screen that is not in the table. */
+/** Parameters that a link must not set. They could make a navigator open a screen that is not in `PAGES`. */
 const NAVIGATOR_PARAMS = ['screen', 'params', 'state', 'initial', 'path', 'pop', 'merge'];
 
 const plainParams = (query: Query) =>

@@ -14,8 +14,8 @@ import {
 } from './linkText';
 import { webPageQuery, withMobileView } from './webPages';
 
-// Paths never contain the session id. When a path is opened, the table of links adds the session id for the pages that may get
-// it.
+// The paths that this file returns never contain the session id. When the app opens a path, `linkTable.ts` adds the session id
+// for the pages that may get it.
 
 function defaultPath(value: string, argument: string) {
   const query = afParamsToRouteParams(encodeQueryText(argument));

@@ -12,5 +12,5 @@ export const getNavigateUsingInAppPath = () => pathNavigator;
 
 /** Opens the in-app path that was made from a link. Returns whether the app has a screen for it. */
 export const openInAppPath = (path?: string | null): boolean =>
-  // The path "/category" without a query opens nothing, because ordinary web addresses are converted to it.
+  // The path "/category" without a query opens nothing, because links to ordinary web pages are converted to this path.
   Boolean(path && path !== '/category' && pathNavigator?.(path));

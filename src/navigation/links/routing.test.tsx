@@ -323,7 +323,7 @@ test.each([
         '01',
       ]);
     }
-    // There is only one message, because in the second case the link's page had already ended the express mode.
+    // Only the first round shows a message. In the second round, the page of the link had already ended the express mode.
     expect(shown.filter(({ message }) => message.startsWith('Express delivery is not'))).toHaveLength(1);
   },
 );

@@ -12,8 +12,8 @@ const CONTAINER_CHECK = 1000;
 const PATIENCE = 4000;
 
 /**
- * Resolves when `isSo` is true for the state. If a load may fail, `isSo` must also be true for the failure. Otherwise, the
- * promise never resolves.
+ * Resolves when `isSo` returns true for the state. `isSo` must also return true after a failed load, or the promise never
+ * resolves.
  */
 export const whenState = (isSo: (state: RootState) => unknown) =>
   new Promise<void>((resolve) => {
@@ -35,7 +35,7 @@ const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Ro
 
 /**
  * Whether the app can open pages. The sagas start after the first frame, and then handle the actions that the home page has
- * already dispatched. Some of these reset the search, so a search screen must not open before that.
+ * already dispatched. Some of these actions reset the search, so a search screen must not open before the sagas have started.
  */
 const isRunning = () => hasScreens() && storeFacade.hasSagas;
 
@@ -74,6 +74,6 @@ export async function waitForNavigationRef() {
   return navigationRef;
 }
 
-/** Waits until a visitor has a location. Visitors who come by a link get one automatically, or are asked for one. */
+/** Waits until a visitor has a location. Visitors who come by a link get a location automatically, or are asked for one. */
 export const waitForLocation = () =>
   whenState(({ multiStore }) => multiStore.stores?.length || multiStore.error);

@@ -51,8 +51,8 @@ export function webPage({ directUrl = '', headerTitle, shouldWebViewClose }: Que
 }
 
 /**
- * A page of another website always has the app's header and a close button. Otherwise it could pretend to be the app, and on
- * iOS there would be no way out.
+ * Returns the web view's parameters for a link from outside the app. A page of another website always gets the app's header and
+ * a close button. Without them, the page could pretend to be the app, and on iOS there would be no way out.
  */
 export function linkedPage(query: Query): (WebViewParams & { directUrl: string }) | undefined {
   const page = webPage(query);
@@ -103,7 +103,7 @@ export function videoPlayerQuery(argument: string): Query {
 
 /**
  * Returns the parameters of the video player. `url` must begin with "/", because it is appended to the message center's
- * address. Otherwise, it could change the host name.
+ * address. Any other text could change the host name.
  */
 export function videoPlayerPage({
   url = '',

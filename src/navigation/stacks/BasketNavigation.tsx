@@ -13,8 +13,8 @@ import { NO_HEADER, type Options, screen } from './Stack';
 import { TabStack } from './TabStack';
 
 /**
- * The header options of the basket. The basket is a tab, but it can also be a page above the tabs, with a way back to a product
- * or a web page.
+ * The header options of the basket. The basket is a tab, but can also be a page on top of the tabs. The back button of that
+ * page leads to a product or a web page.
  */
 export function useBasketOptions(): Options {
   const title = useTranslation().t('basket.title');

@@ -41,8 +41,8 @@ function subCategoryOptions({ route }: { route: { name: string; params?: SubCate
 }
 
 /**
- * The pages that any screen may open. They are part of each tab's stack, and of the root stack above the tabs. So a page opens
- * on top of the visible screen, and the way back leads to that screen.
+ * The pages that any screen may open. They are part of each tab's stack, and of the root stack, which covers the tabs. So a
+ * page opens on top of the visible screen, and the way back leads to that screen.
  */
 export function usePages({ isAboveTabs = false } = {}) {
   const { t } = useTranslation();

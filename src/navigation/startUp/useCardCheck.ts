@@ -15,7 +15,7 @@ import { CACHE_IN_MINS, isCacheExpired } from '@/localisation/dates';
 
 /**
  * Looks for the customer's membership cards, at most every 30 minutes. A failed check clears the time of the last check. That
- * must not start another check immediately, so only a new token or a new visit starts one.
+ * must not start another check immediately, so only a new token or a new visit starts a check.
  */
 export function useCardCheck() {
   const store = useStore<RootState>();

@@ -15,8 +15,8 @@ export function useShowVorovIrarIcon() {
 }
 
 /**
- * Shows customers a hint, once per installation. It says where the favourite lists are, since the mall has replaced their
- * button.
+ * Shows customers a hint, once per installation. The hint says where to find the favourite lists, because the mall's button has
+ * replaced the button of these lists.
  */
 export function useTabBarButton() {
   const customerId = useAppSelector(selectAccountCustomerId);
