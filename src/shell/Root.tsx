@@ -14,12 +14,13 @@ import { MultiStoreShowModalType } from '@/features/location/types';
 import { Navigation } from '@/navigation/Navigation';
 import { MessageDetailsModal } from './MessageDetailsModal';
 
-/** Rebuilds the service clients when the token, the environment, the location or the feature flags change. */
+/** Creates the service clients again when the token, the environment, the location or the feature flags change. */
 function useServiceClients(sessionId: string) {
   const idToken = useAppSelector(selectIdToken) ?? '';
   const env = useAppSelector((state) => state.app.env);
   const zipCode = useAppSelector((state) => state.multiStore.zipCode);
-  // The client library reads the feature flags only when it is built, so it is rebuilt when they arrive.
+  // The client library reads the feature flags only when a client is created. So the clients are created again when the flags
+  // have loaded.
   const hasFlags = useAppSelector(selectIsFetchedRemoteData);
 
   // A layout effect runs before the screens' effects, whose first requests need the token.

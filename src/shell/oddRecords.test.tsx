@@ -48,7 +48,7 @@ const withoutLists: Change = (value) => {
   return Array.isArray(value) ? null : fieldsOf(value, withoutLists);
 };
 
-/** In each row: a request, the screen that sends it, the screen's parameters, and a text of a normal record on that screen. */
+/** In each row: a request, the screen that sends it, the screen's parameters, and a text that the screen must still show. */
 const SERVICES: [string, string, object | undefined, string | RegExp][] = [
   ['/content/flexi-page', Routes.HomePage, undefined, 'Weekly deals'],
   ['productById', Routes.ProductDetails, { productId: 'gid://shopify/Product/31102' }, /Jasmine Rice 5 kg/],
@@ -103,8 +103,8 @@ const lacking =
 const SHIPPED = { orderName: '#1000127', orderNumber: 'TOVAKQOR1000127-1-1P' };
 
 /**
- * In each row: a request, the field that is null in the first record, the screen, its parameters, and a text that the screen
- * must still show.
+ * In each row: a request, the field that is null in the first record, the screen, the screen's parameters, and a text that the
+ * screen must still show.
  */
 const FIELDS: [string, string, string, object | undefined, string | RegExp][] = [
   ['getOrderDetails', 'orderName', Routes.OrderDetails, SHIPPED, /1000127/],

@@ -17,7 +17,7 @@ function register(MonitoredApp: ComponentType) {
 }
 
 /**
- * Creates the Redux store while the texts of the customer's language load. The page shows its splash screen until they have
+ * Creates the Redux store while the texts of the customer's language load. The splash screen stays visible until the texts have
  * loaded.
  */
 async function registerWithTexts() {

@@ -30,11 +30,12 @@ export function ErrorTemplate({
   onCloseExitModal,
   onPressErrorButtonTitle,
 }: ErrorTemplateProps) {
-  // This screen is outside the app's safe-area provider and covers its flash messages. So it has its own provider and its own
-  // messages.
+  // This screen is outside the app's safe-area provider and covers the app's flash messages. So it renders its own provider and
+  // its own flash messages.
   return (
     <SafeAreaProvider>
-      {/* Browsers focus the first focusable element of a dialog. With `tabIndex`, that is this view and not the button. */}
+      {/* Browsers focus the first focusable element of a dialog. Because of `tabIndex`, the browser focuses this view
+          instead of the button. */}
       <SafeAreaView tabIndex={-1} style={styles.screen}>
         {error.errorType === ErrorType.updateRequired ? (
           <UpdateRequiredComponent onPress={onPressErrorButtonTitle} />
@@ -87,7 +88,7 @@ function Explanation({ error, onPress }: { error: AppError; onPress: () => void 
 function QuitPrompt({ visible, onClose }: { visible: boolean; onClose?: () => void }) {
   const { t } = useTranslation();
 
-  // iOS does not let an app close itself. There, only the prompt closes.
+  // Closes the app. On iOS, an app can't close itself, so only the prompt closes.
   function quit() {
     device.exitApp();
     onClose?.();

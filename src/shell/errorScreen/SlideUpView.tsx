@@ -9,7 +9,7 @@ type Props = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** Slides in over the whole window. It disappears without animation. */
+/** A view that slides in over the whole window. It disappears without animation. */
 export function SlideUpView({ isVisible, slideUpHeight, duration = 300, style, children }: Props) {
   const { width, height } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));

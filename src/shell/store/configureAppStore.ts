@@ -6,7 +6,10 @@ import { heldChannel } from './heldChannel';
 import { persisted } from './persisted';
 import { type RootState, rootReducer } from './rootReducer';
 
-/** Notifies subscribers only if the state has changed. Half of all actions only start a saga or report something. */
+/**
+ * Notifies subscribers only if the state has changed. Half of all actions only start a saga or report an event, and do not
+ * change the state.
+ */
 const quietWhenUnchanged: StoreEnhancer = (create) => (reducer, initialState) => {
   const store = create(reducer, initialState);
   const subscribe: typeof store.subscribe = (listener) => {
@@ -26,8 +29,8 @@ export function configureAppStore(observers: Middleware[] = []) {
   const sagas = createSagaMiddleware({ channel });
   const store = configureStore({
     reducer: persisted<RootState>('root', rootReducer, { keep: ['flags'] }),
-    // Payloads contain callbacks and errors, so the serializable check is off. The state is frozen, so a mutation throws
-    // without the immutable check.
+    // Payloads contain callbacks and errors, so the serializable check is off. The immutable check is not needed: the state is
+    // frozen, so a mutation throws anyway.
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).concat(...observers, sagas),
     enhancers: (defaults) => defaults({ autoBatch: false }).concat(quietWhenUnchanged),

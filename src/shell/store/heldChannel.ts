@@ -11,8 +11,8 @@ export function heldChannel() {
     ...channel,
     put: (action: Action) => void (held ? held.push(action) : channel.put(action)),
     /**
-     * `listen` starts the watchers. After that, actions are no longer stored, so the sagas' own actions are delivered in their
-     * usual order.
+     * Calls `listen`, which starts the watchers, and then delivers the stored actions. New actions are no longer stored, so the
+     * sagas' own actions are delivered in their usual order.
      */
     release<Result>(listen: () => Result) {
       const actions = held ?? [];

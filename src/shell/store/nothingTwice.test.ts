@@ -35,7 +35,7 @@ async function start({ remote, arrange }: Write) {
 }
 
 const complaints = (app: App) => app.shown.filter(({ type }) => type === 'danger' || type === 'warning');
-/** A service that rejects a request as invalid quotes its input. The app must never show that text. */
+/** A part of a request's input. A service quotes it when it rejects the request as invalid, and the app must never show it. */
 const SECRET = 'ZZ998877';
 const COMPLAINT = `Variable "$input" got invalid value { taxId: "${SECRET}" }; Field "city" was not provided.`;
 const UNREADABLE = { status: 400, reply: { message: COMPLAINT, errors: [{ message: COMPLAINT }] } };
@@ -91,7 +91,7 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
 
   test.each<[string, Omit<Fault, 'on'>]>([
     ['is refused', { status: 503 }],
-    // Skips this fault for writes that the app retries, because the retries take several seconds.
+    // Skips the gateway's error page for writes that the app retries, because the retries take several seconds.
     ...(isRepeated ? [] : [GATEWAY_PAGE]),
   ])('shows an error when it %s, and works at the second try', async (_, fault) => {
     const app = await start(write);

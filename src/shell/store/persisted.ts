@@ -47,7 +47,8 @@ export function persisted<State>(
     storage: withoutEcho(entry.secure ? secureStorage : keyValue),
     whitelist: entry.keep,
     blacklist: entry.drop,
-    // With a timeout, a slow device would start without its stored state, and then overwrite that with initial values.
+    // With a timeout, a slow device would start without its stored state, and then overwrite the stored state with initial
+    // values.
     timeout: 0,
     migrate: async (stored: PersistedState) => {
       if (!stored) return stored;

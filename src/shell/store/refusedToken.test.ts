@@ -77,7 +77,7 @@ test.each([
     refusing,
     () => {
       ahead -= MINUTE;
-      // The services use the same clock, which has just been set back. So their tokens are expired here.
+      // The test's back end uses the same clock, which has just been set back. So the test must make the tokens expire itself.
       for (const _ of [1, 2]) expireTokens();
     },
   ],

@@ -7,7 +7,7 @@ const INSTALLED_KEY = 'installed';
 /**
  * Whether this is the first start after an installation. iOS keeps the keychain when the app is uninstalled, so the keychain
  * may contain entries of an earlier installation.
- * Entries are read while the Redux store is created, before this start has written anything.
+ * At the first start, the key-value storage is still empty, because the app reads its entries before it writes any.
  */
 const isFreshInstall = async () => (await keyValue.getAllKeys())?.length === 0;
 
@@ -29,8 +29,8 @@ async function read(key: string) {
 }
 
 /**
- * Whether `value` is just the initial state of an entry that could not be read. Such a value must not overwrite the entry. A
- * later, changed value may, for example after a sign-in.
+ * Whether `value` is just the initial state of an entry that could not be read. The initial state must not overwrite the entry.
+ * A changed value may overwrite it, for example after a sign-in.
  */
 function isInitial(key: string, value: string) {
   if (!unread.has(key)) return false;
