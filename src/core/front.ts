@@ -9,7 +9,7 @@ if (Platform.OS === 'web') {
   addEventListener('pageshow', () => (isTabClosing = false));
 }
 
-/** Whether the browser tab is closing. Requests sent right now still go out, but their replies are lost. */
+/** Whether the browser tab is closing. Requests sent now still reach the server, but their replies are lost. */
 export const isClosing = () => isTabClosing;
 
 /** Calls `finish` each time the app leaves the foreground. Use `finish` to send or store the customer's latest changes. */

@@ -20,7 +20,10 @@ export const outcomeOf = (action: Asked): Promise<Outcome> =>
     storeFacade.dispatch(action);
   });
 
-/** Whether the action succeeded. A worker that fails and shows its own error message returns false. */
+/**
+ * Whether the action succeeded. If the worker returned false, the action has failed, and the worker has already shown an error
+ * message.
+ */
 const wentThrough = (outcome: Outcome) => outcome.is === 'done' && outcome.result !== false;
 
 /** Dispatches an action. Returns true if its saga succeeded. */

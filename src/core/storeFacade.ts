@@ -9,7 +9,7 @@ type Store = {
 
 let attached: { store: Store; persistor?: Persistor } | undefined;
 
-/** `src/shell` calls this function when it creates the Redux store. */
+/** Makes the Redux store available to `storeFacade`. `src/shell` calls this function when it creates the store. */
 export function attachStore(store: Store, persistor?: Persistor) {
   attached = { store, persistor };
 }

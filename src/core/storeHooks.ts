@@ -21,7 +21,8 @@ function stampOf(state: RootState) {
 }
 
 /**
- * Calls `select` once for each state. `last` is kept when the selector changes, so that an equal value stays the same object.
+ * Returns a function that reads the selected value, and calls `select` only if the state has changed. `last` contains the
+ * previous value, even after a change of the selector: if the new value is equal, the previous object is returned again.
  */
 function createReader<Value>(
   getState: () => RootState,

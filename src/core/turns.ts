@@ -6,7 +6,10 @@ import { DROPPED, type Outcome } from './outcomes';
 
 /** The time limit of a change. A change that takes longer counts as failed, so that it does not block the changes after it. */
 const LIMIT_MS = 45_000;
-/** A longer limit, for changes that block nothing else. They wait until their requests have succeeded or failed. */
+/**
+ * A longer time limit, for changes that hold up only changes of the same kind. Their requests have always succeeded or failed
+ * by then.
+ */
 export const UNTIL_ANSWERED = { limitMs: 300_000 };
 
 /**

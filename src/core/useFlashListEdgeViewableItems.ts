@@ -5,8 +5,8 @@ type Report = { viewableItems: readonly { index?: number | null }[] };
 export function useFlashListEdgeViewableItems() {
   const [viewableEdgeItems, setViewableEdgeItems] = useState({ firstIndex: 0, lastIndex: 0 });
 
-  // `useCallback` keeps this handler the same, because a list throws an error if its handler changes. The React compiler does
-  // not guarantee this.
+  // Uses `useCallback`, because a list throws an error if this handler changes. The React Compiler alone does not guarantee
+  // that the handler stays the same function.
   const handleViewableItemsChanged = useCallback(({ viewableItems }: Report) => {
     const firstIndex = viewableItems[0]?.index;
     const lastIndex = viewableItems.at(-1)?.index;
