@@ -36,8 +36,8 @@ const removal = (url: string, name: string): Step =>
 const lastSteps = new Map<string, Step>();
 
 /**
- * Sets or removes each cookie again, as the app did last. This is needed after a web view has emptied the cookie store or
- * restored old values.
+ * Repeats the app's last change of each cookie. This is needed after a web view has emptied the cookie store or restored old
+ * values.
  */
 export const restoreCookies = () => Promise.all([...lastSteps.values()].map(({ take }) => take(VIEWS_STORE)));
 

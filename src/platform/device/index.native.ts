@@ -11,7 +11,7 @@ const ID_KEY = 'deviceId';
 function readUniqueId() {
   try {
     if (Platform.OS === 'android') return Application.getAndroidId();
-    // On iOS the app creates and stores its own ID. iOS returns its vendor ID only asynchronously, but callers need an ID
+    // On iOS, creates an ID and stores it. iOS has a vendor ID, but returns it only asynchronously, and callers need an ID
     // immediately.
     const stored = SecureStore.getItem(ID_KEY);
     const id = stored ?? randomUUID();

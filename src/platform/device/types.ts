@@ -10,7 +10,7 @@ export type Device = {
   model: string;
   isTablet: boolean;
   isEmulator: boolean;
-  /** In bytes. 0 if the platform does not report it. */
+  /** In bytes. 0 if the platform does not report the memory size. */
   totalMemory: number;
   /** Returns an ID that stays the same as long as the app is installed. */
   getUniqueId(): string;

@@ -4,7 +4,7 @@ import type { Files } from './types';
 const cache = new Map<string, string>();
 const privateAddresses: string[] = [];
 
-/** Saves a file in the browser's download folder. Photos and documents are both saved there. */
+/** Saves a file in the browser's download folder. A browser has no photo gallery, so photos are saved there too. */
 const download = (name: string, content = cache.get(name)) =>
   attempt('Saving a download', () => {
     if (content === undefined) throw new Error('No such file');

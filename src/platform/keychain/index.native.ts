@@ -9,7 +9,7 @@ const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE
 
 /**
  * Says where a value is stored: in which of two banks, and in how many pieces. A new value is written to the other bank, and
- * its head is written last. If the write is interrupted, the old value is therefore still valid.
+ * the new head is written last. If the write is interrupted, the old value is therefore still valid.
  */
 type Head = { bank: 0 | 1; count: number };
 

@@ -5,6 +5,8 @@ export type Network = {
    */
   fetch: (input: RequestInfo | URL, init?: RequestInit) => Promise<Response>;
   isInternetReachable(): Promise<boolean>;
-  /** Calls `listener` after the first check and after each change. Returns a function that stops the checks. */
+  /**
+   * Calls `listener` after the first check of the connection and after each change. Returns a function that stops the checks.
+   */
   watch(ping: { timeout: number; interval: number }, listener: (connected: boolean) => void): () => void;
 };

@@ -31,8 +31,7 @@ const firebaseRemoteConfig: RemoteConfig = {
       const service = getRemoteConfig();
       service.settings = { ...service.settings, minimumFetchIntervalMillis };
     }),
-  // Waits for `ensureInitialized`, because `lastFetchStatus` can be read only after that. The status at this moment is from the
-  // app's last run.
+  // Waits for `ensureInitialized`. Only then does `lastFetchStatus` return the status from the app's last run.
   setDefaults: (defaults) =>
     attempt('Setting the remote defaults', () => {
       getRemoteConfig().defaultConfig = { ...defaults };

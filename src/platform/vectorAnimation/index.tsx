@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { attempt } from '../guard';
 import type { VectorAnimationProps } from './types';
 
-// This light version of the player runs no expressions and loads no files. It renders to a canvas: with SVG, the browser would
-// lay out and paint the whole page again for each frame.
+// Loads a light version of the player, which runs no expressions and loads no files. The player renders to a canvas: with SVG,
+// the browser would lay out and paint the whole page again for each frame.
 const loadPlayer = () => import('lottie-web/build/player/lottie_light_canvas');
 
 /**
@@ -62,7 +62,7 @@ export function VectorAnimation({
       animation = player.default.loadAnimation({
         container: box.current as unknown as Element,
         renderer: 'canvas',
-        // The player changes the data that it receives, so it gets a copy.
+        // Copies the data, because the player changes the data that it receives.
         animationData: structuredClone(data.default),
         loop,
         // An animation without a loop also plays while it is not visible, because the caller waits for `onFinish`.

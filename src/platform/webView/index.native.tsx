@@ -5,8 +5,8 @@ import { restoreCookies, useCookieRenewals } from '../cookies/index.native';
 import { PageHolder } from './PageHolder';
 import { type PhoneSettings, SERVER_ERROR, type WebViewFailure, type WebViewProps } from './types';
 
-// Allows all URLs, so that `shouldLoad` can decide about each. If a URL were not in this list, the library would open it
-// outside the app without asking `shouldLoad`.
+// Allows all URLs, so that `shouldLoad` can decide about each URL. The library opens a URL that is not in this list outside the
+// app, without asking `shouldLoad`.
 const EVERY_ORIGIN = ['*'];
 const Nothing = () => <></>;
 const isPage = (url: string) => /^(https?|about):/i.test(url);
@@ -68,8 +68,8 @@ export function WebView({
   }
 
   /**
-   * Opens the page again after the system has ended its process, which may happen in the background. Otherwise the view would
-   * stay white.
+   * Opens the page again after the system has ended the page's process, which may happen in the background. Otherwise, the view
+   * would stay white.
    */
   function openAnew() {
     const isEndedAgain = Date.now() - lastEnd.current < SOON_MS;

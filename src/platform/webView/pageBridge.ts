@@ -1,10 +1,10 @@
 /**
  * A script for pages that the app shows in a frame in the browser. A browser does not tell the app the URL of another site's
- * frame, or the URL that the frame opens next. With this script, the page reports both. The page can also use
+ * frame, or the URL that the frame opens next. With this script, the page reports both URLs. The page can also use
  * `window.ReactNativeWebView.postMessage`, as on the phone. A page without the script can still send texts with
  * `window.parent.postMessage`.
- * The script also reports the HTTP status. The app cannot find it out with a second request, because a server error may occur
- * only once.
+ * The script also reports the HTTP status. The app cannot get the status with a second request, because a server error may
+ * occur only once.
  */
 export const PAGE_BRIDGE = `(() => {
   if (window.ReactNativeWebView || window.parent === window) return;
