@@ -6,7 +6,7 @@ import { currentLanguage } from '@/localisation/translator';
  */
 export type Story = {
   name: string;
-  /** A component, so it may use hooks. */
+  /** The story's content. It is a component, so it may use hooks. */
   render: ComponentType;
   /** Shows the story on the whole screen, without margins. Use it for sheets, dialogs, headers and messages. */
   fullScreen?: boolean;

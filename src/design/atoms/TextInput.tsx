@@ -33,6 +33,7 @@ export function TextInput({
 
 const base: TextStyle = {
   fontFamily: fonts.family.notoSans.regular,
-  // Removes the minimum width and the focus ring that browsers give a text field. The box around the field has its own.
+  // Removes the minimum width and the focus ring that browsers give a text field. The box around the field shows the focus
+  // instead.
   ...Platform.select<TextStyle>({ web: { minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 } }),
 };

@@ -7,6 +7,6 @@ import { Platform, StyleSheet, type TextStyle } from 'react-native';
 export const evenLines = { textBreakStrategy: 'balanced' } as const;
 
 export const { even } = StyleSheet.create({
-  // Only browsers need this style. Android uses the props in `evenLines`, and iOS supports neither.
+  // Only browsers need this style. Android uses the props in `evenLines`. iOS supports neither the style nor the props.
   even: Platform.select({ web: { textWrap: 'balance' } as TextStyle, default: {} }),
 });

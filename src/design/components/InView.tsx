@@ -11,7 +11,7 @@ export type InViewRectangle = { top: number; bottom: number; left: number; right
 
 type Props = ViewProps & {
   /**
-   * Called after the first measurement, and then at every change. If another function is passed, it is called with the current
+   * Called after the first measurement, and then at every change. A new `onChange` function is called once with the current
    * value.
    */
   onChange?: (inView: boolean, rectangle: InViewRectangle) => void;

@@ -15,12 +15,12 @@ type Props = {
 
 const loadAnimation = () => import('@/core/assets/animations/loader.json');
 
-/** Covers its parent with a half-transparent layer and blocks all touches on it. */
+/** Covers its parent with a half-transparent layer that blocks all touches. */
 export const Veil = ({ style, ...view }: ViewProps) => (
   <View {...view} onStartShouldSetResponder={() => true} style={[styles.veil, style]} />
 );
 
-/** Shows a loading animation over its parent and blocks all touches on it. */
+/** Covers its parent with a loading animation and blocks all touches. */
 export function Loader({ containerStyle, message, hideLoader }: Props) {
   const { width = spaces.tds_global_space_64, height } = StyleSheet.flatten(containerStyle) ?? {};
   return (

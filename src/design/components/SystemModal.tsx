@@ -6,7 +6,10 @@ import { NoteDraft, useWayOut } from './closeModals';
 /** The longest time in which iOS animates a modal out. */
 const LEAVING_MS = 500;
 
-/** A queue of the modals that want to open above the same screen or the same modal. Only the first one is shown. */
+/**
+ * A queue of the modals that want to open on top of the same screen or the same modal. Only the first modal in the queue is
+ * shown.
+ */
 function createQueue() {
   let places: symbol[] = [];
   const listeners = new Set<() => void>();

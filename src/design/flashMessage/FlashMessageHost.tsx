@@ -138,7 +138,8 @@ function MessageCard({ options, onPress, onButtonPress }: CardProps) {
   return (
     <Pressable
       role="alert"
-      // A card with a button is not a single accessible element. Otherwise, a screen reader could not reach the button.
+      // Makes the card a single accessible element only if it has no button. Otherwise, a screen reader could not reach the
+      // button.
       accessible={!button}
       testID="flash_message"
       onPress={onPress}

@@ -31,8 +31,8 @@ type Host = ReturnType<typeof createHost>;
 
 let appHost: Host | null = null;
 let productSheetHost: FlashMessageHandle | null = null;
-// A lasting message, such as "no internet", that was sent before the main host was mounted. The host shows it when it is
-// mounted.
+// A lasting message, such as "no internet", that was sent before the main host was mounted. The host shows this message as soon
+// as the host is mounted.
 let waitingForHost: FlashMessageOptions | undefined;
 
 /** The `ref` of the app's main message host. */
@@ -65,8 +65,8 @@ const openSheetHost = () =>
 const overlayHosts: Host[] = [];
 
 function present(message: FlashMessageOptions) {
-  // A lasting message is not shown in these overlays, because it would cover their controls. The customer sees it after the
-  // overlay has closed.
+  // Does not show a lasting message in an overlay, because the message would cover the controls of the overlay. The customer
+  // sees the message after the overlay has closed.
   const overlay = message.autoHide !== false && overlayHosts.at(-1);
   const host = overlay || (!message.notShowInPDPModal && openSheetHost()) || appHost;
   if (host) host.showMessage(message);

@@ -18,7 +18,7 @@ export type FlashMessageOptions = {
   /** Called once when the message disappears, also if another message replaces it. */
   onHide?: () => void;
   position?: 'top' | 'bottom';
-  /** `style`, `titleStyle` and `textStyle` replace the default styles. They are not merged with them. */
+  /** `style`, `titleStyle` and `textStyle` replace the default styles completely. */
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -9,8 +9,8 @@ import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, Style
 export function FormScroll(props: ScrollViewProps) {
   const headerHeight = use(HeaderHeightContext);
   return (
-    // Android does not shrink an edge-to-edge window for the keyboard, so padding is added. On iOS, the scroll view adjusts
-    // itself.
+    // Adds padding on Android, which does not shrink an edge-to-edge window for the keyboard. On iOS, the scroll view makes
+    // room for the keyboard itself.
     <KeyboardAvoidingView
       behavior="padding"
       enabled={Platform.OS === 'android'}

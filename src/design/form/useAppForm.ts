@@ -25,7 +25,7 @@ type Options<Values> = {
   draft?: string;
   /**
    * Set this if the fields only make sense together, such as those of a bank account. Once the customer has changed one field,
-   * new `initialValues` no longer change the others.
+   * new `initialValues` no longer change the other fields.
    */
   isWhole?: boolean;
 };
@@ -44,7 +44,7 @@ function startAgain<Values extends FieldValues>(
 }
 
 /**
- * Creates a form. It is validated when it opens, and at every change and blur. Submitting it returns the values exactly as
+ * Creates a form. The form is validated when it opens, and at every change and blur. A submit returns the values exactly as
  * typed.
  */
 export function useAppForm<Values extends FieldValues>(options: Options<Values>) {
@@ -74,7 +74,7 @@ export function useAppForm<Values extends FieldValues>(options: Options<Values>)
   return form;
 }
 
-/** Use this instead of `form.formState`: the React Compiler does not notice when `formState` changes. */
+/** Use this hook instead of `form.formState`: the React Compiler does not notice when `formState` changes. */
 export function useFormStatus<Values extends FieldValues>(control: Control<Values>) {
   // The library changes the object `touchedFields` in place, so memoised code would miss the change.
   'use no memo';

@@ -4,7 +4,7 @@ import { Boundary } from '../molecules/Boundary';
 type Info = { item: unknown };
 type RowProps<Of> = { info: Of; draw: (info: Of) => ReactNode };
 
-// A separate component, so that the boundary also catches an error in the `draw` function itself.
+// Calls `draw` in a component of its own, so that the error boundary also catches an error in `draw` itself.
 const Drawn = <Of,>({ info, draw }: RowProps<Of>) => draw(info);
 
 /** Renders one item of a list. If the item fails to render, it is left out. */
@@ -16,7 +16,7 @@ export const Row = <Of extends Info>(row: RowProps<Of>) => (
 
 type ListProps = { renderItem: RowProps<Info>['draw'] };
 
-/** Returns the same list component, but with an error boundary around each row. */
+/** Returns a list component that works like `list`, but has an error boundary around each row. */
 export function withRows<List>(list: List): List {
   const Plain = list as ComponentType<ListProps>;
   return function List({ renderItem, ...props }: ListProps) {

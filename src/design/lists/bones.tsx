@@ -25,8 +25,8 @@ function paint({ down, colour = BONE }: Column) {
 }
 
 /**
- * Creates a placeholder for a long list. Where the customer scrolls faster than rows can render, it shows grey boxes in the
- * shape of the rows. `height` is the usual height of a row.
+ * Creates a placeholder for a long list: grey boxes in the shape of the rows. The customer sees the boxes while scrolling
+ * faster than the rows can render. `height` is the usual height of a row.
  * All boxes together are one background image behind the list, so they do not slow down scrolling.
  */
 export function createBones(ground: string, height: number, columns: readonly Column[]) {
@@ -65,8 +65,8 @@ export type Bones = ReturnType<typeof createBones>;
 type Props = { ref: Ref<() => void>; bones: Bones; count: number };
 
 /**
- * Renders the grey boxes. They are part of the list's header, but extend down behind all rows. Call `ref` after each layout, to
- * adjust their height to the rows.
+ * Renders the grey boxes. The boxes are part of the list's header, but extend down behind all rows. Call `ref` after each
+ * layout, to adjust the height of the boxes to the rows.
  */
 export function Skeleton({ ref, bones, count }: Props) {
   const [height, setHeight] = useState(0);

@@ -34,7 +34,8 @@ export function HorizontalScrollView({
       range > 0 ? clamp(contentOffset.x / range, 0, 1) * (1 - indicatorRelativeWidth) : 0,
     );
   });
-  // Moves the indicator back to the start, because the next scroll view also begins there.
+  // Moves the indicator back to the start when the content no longer scrolls. If the content scrolls again later, it also
+  // begins at the start.
   useEffect(() => {
     if (!scrolls) indicatorPosition.set(0);
   }, [scrolls, indicatorPosition]);

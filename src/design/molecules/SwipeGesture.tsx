@@ -10,7 +10,7 @@ export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 
 type Props = {
   onSwipePerformed: (direction: SwipeDirection) => void;
-  /** The directions to react to. The views around this one can handle swipes in other directions. */
+  /** The swipe directions to react to. Swipes in other directions reach the views around this component. */
   directions?: readonly SwipeDirection[];
   gestureStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 import { Text } from '../Text';
 import { BOTTOM_LEFT, type GradientTextProps, TOP_LEFT } from './types';
 
-/** In the browser, `MaskedView` renders only its mask. Here CSS paints the gradient onto the letters instead. */
+/** Uses CSS to paint the gradient onto the letters, because `MaskedView` renders only its mask in the browser. */
 export function GradientText({
   colors,
   start = TOP_LEFT,

@@ -11,7 +11,7 @@ import type { ImageProps } from './types';
  */
 export function Image(props: ImageProps) {
   const { source, style, testID, contentFit = 'cover', priority, onLoad, onLoadEnd } = props;
-  // In the browser, the app's own images are objects with a `uri` too, not numbers.
+  // In the browser, the app's own images are also objects with a `uri`. On phones, they are numbers.
   const uri = typeof source === 'object' ? source.uri : undefined;
   const [hasFailed, fail] = useFailure(uri);
   if (!uri || hasFailed)
@@ -21,7 +21,7 @@ export function Image(props: ImageProps) {
     return <View testID={testID} style={[styles.stencil, style as ViewStyle, stencil]} />;
   }
 
-  // An absolutely positioned `img` does not stretch between its edges as a view does, so a view is rendered around it.
+  // Renders a view around an absolutely positioned `img`, which does not stretch between its edges as a view does.
   const isFramed = StyleSheet.flatten(style).position === 'absolute';
   const picture = element('img', {
     key: props.recyclingKey,
@@ -53,7 +53,7 @@ export function Image(props: ImageProps) {
 }
 
 const styles = StyleSheet.create({
-  // The element's size depends only on its style, as for a view, and not on the size of the image file.
+  // The size of the image element depends only on its style, and not on the size of the image file.
   picture: {
     contain: 'size',
     position: 'relative',

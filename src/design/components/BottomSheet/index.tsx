@@ -59,7 +59,7 @@ export type BottomSheetProps = {
   dragFromTopOnly?: boolean;
   closeOnPressMask?: boolean;
   closeOnPressBack?: boolean;
-  /** Handles Android's back button. Without it, the back button closes the sheet. */
+  /** Handles Android's back button. Without `onRequestClose`, the back button closes the sheet. */
   onRequestClose?: () => void;
   animationType?: 'none' | 'fade' | 'slide';
   openDuration?: number;
@@ -133,8 +133,8 @@ function Sheet({
     paddingBottom: useSafeAreaInsets().bottom,
   };
   const backgroundColor = colors.withOpacity(colors.tds_global_color_black, backgroundOpacity || BASE_VEIL);
-  // Makes the backdrop a close button for screen readers if the sheet has no other close button. Their users cannot drag the
-  // sheet.
+  // If the sheet has no close button, the backdrop becomes a close button for screen readers, because their users cannot drag
+  // the sheet.
   const isOnlyWayOut = closeOnPressMask && !showCloseIcon && !showTopCloseButton;
   const closeButton = { role: 'button', 'aria-label': t('screens.close') } as const;
 

@@ -6,8 +6,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreNextClick } from '../../gestures/ignoreNextClick';
 import { CLOSE_DURATION } from './useSheetPresence';
 
-// How far a finger must move before it drags the sheet. A list in the sheet starts to scroll earlier, so it can still be
-// scrolled.
+// How far a finger must move before it drags the sheet. A list in the sheet reacts to a shorter movement, so the customer can
+// still scroll the list.
 const DRAG_START = 16;
 const CLOSING_DISTANCE = 120;
 const CLOSING_SHARE = 0.4;

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import type { GradientBorderProps } from './types';
 
-// Browsers have no masked views. Here a CSS mask cuts out the inside of the box, so that only the border remains.
+// Uses a CSS mask to cut out the inside of the box, so that only the border remains. Browsers have no masked views.
 const RING = {
   borderColor: 'transparent',
   backgroundOrigin: 'border-box',

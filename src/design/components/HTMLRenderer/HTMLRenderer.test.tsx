@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { linking } from '@/platform/linking';
 import { HTMLRenderer } from '.';
-// Compiles `HTMLContent` before the first test, so that the test does not wait for it.
+// Compiles `HTMLContent` now. Otherwise, the first test would have to wait for the compiler.
 import './HTMLContent';
 
 async function show(html: string) {

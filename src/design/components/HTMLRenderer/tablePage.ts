@@ -8,7 +8,7 @@ const KEPT_TAGS = words(
   'table caption colgroup col thead tbody tfoot tr th td p div span br b strong i em u s sub sup small ul ol li a img h1 h2 h3 h4 h5 h6',
 );
 const EMPTY_TAGS = words('br col img');
-/** These tags are removed together with their content. Other unknown tags are removed, but their content stays. */
+/** Tags that are removed together with their content. Other unknown tags are removed, but their content stays. */
 const DROPPED_TAGS = words('script style iframe object template noscript svg math');
 const PLAIN_ATTRIBUTES = words('colspan rowspan span align valign alt style');
 const LINK_ATTRIBUTES = words('href src');

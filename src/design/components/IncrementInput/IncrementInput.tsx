@@ -76,8 +76,8 @@ export function IncrementInput(props: IncrementInputProps) {
     props;
   const { t } = useTranslation();
   const field = useRef<TextInputHandle>(null);
-  // The id is unique even if the same product is on the screen twice. iOS shows a keyboard bar only for the first field that
-  // uses its id.
+  // Makes the id unique, even if the same product is on the screen twice. iOS shows a keyboard bar only for the first field
+  // that uses its id.
   const keyboardBarId = `${props.inputId ?? ''}${useId()}`;
 
   const scale = quantityScale(props);
@@ -160,7 +160,7 @@ export function IncrementInput(props: IncrementInputProps) {
           setAdjusted?.(false);
         }}
       >
-        {/* The disabled plus button ignores taps. This view handles them and explains the maximum. */}
+        {/* Handles taps on the disabled plus button, which ignores them, and explains the maximum. */}
         <Pressable
           accessible={false}
           tabIndex={-1}

@@ -5,7 +5,7 @@ import { fonts } from '../../tokens/fonts';
 import type { Size } from '../../tokens/sizes';
 import { spaces } from '../../tokens/spaces';
 
-// No line height is set, because a text field then centres its text at every font size.
+// Sets no line height. Without a line height, a text field centres its text at every font size.
 const baseStyles: Record<Size, TextStyle> = {
   Small: fonts.style.tds_ui_font_body_bold,
   Medium: { ...fonts.style.tds_ui_font_body_semi, color: colors.tds_global_color_red },

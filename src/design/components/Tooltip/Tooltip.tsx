@@ -45,7 +45,7 @@ type Props = BubbleProps &
     children?: ReactNode;
   };
 
-/** Explains its child in a dark speech bubble. In `onClose`, the caller must set `isVisible` to false. */
+/** Explains its child element in a dark speech bubble. In `onClose`, the caller must set `isVisible` to false. */
 export function Tooltip(props: Props) {
   const {
     isVisible,

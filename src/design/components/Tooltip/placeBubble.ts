@@ -21,8 +21,8 @@ export const isOnScreen = ({ x, y, width, height }: Frame, screen: Extent) =>
   x + width > 0 && x < screen.width && y + height > 0 && y < screen.height;
 
 /**
- * Centres the bubble on its anchor, within the insets. If the bubble fits only above or only below the anchor, that side is
- * used, whatever `placement` says.
+ * Centres the bubble on its anchor, within the insets. `placement` chooses the side, above or below the anchor. If the bubble
+ * fits on only one side, that side is used instead.
  */
 export function placeBubble({ anchor, bubble, screen, arrow, insets, placement, spacing }: Scene) {
   const gap = arrow.height + spacing;
