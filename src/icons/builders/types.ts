@@ -6,7 +6,7 @@ export type Length = number | string;
 
 export type IconProps = Omit<SvgProps, 'color' | 'fill' | 'children'> & {
   color?: string;
-  /** The second colour of an icon that has two. In all other icons, the colour of the shapes that have no fill of their own. */
+  /** The second colour of an icon with two colours. In other icons, the colour of the shapes that have no fill of their own. */
   fill?: string;
   backgroundColor?: string;
   size?: Length;

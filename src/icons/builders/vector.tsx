@@ -13,7 +13,10 @@ type Sized = {
   size: number;
   /** The height as a percentage of `size`. */
   ratio?: number;
-  /** Returns the icon's width and height for a given `size`, if it is not a square and `ratio` is not enough. */
+  /**
+   * Returns the icon's width and height for a given `size`. Needed only if the icon is not a square and `ratio` cannot describe
+   * its shape.
+   */
   area?: (size: number) => Area;
   /** Returns values that depend on `size`, such as a radius. They replace placeholders in a drawing without a `viewBox`. */
   measures?: (size: number) => Paints;
@@ -21,7 +24,7 @@ type Sized = {
 
 const PAINT_PROPS = ['color', 'fill', 'backgroundColor', 'strokeWidth'] as const;
 
-/** The colours and the stroke width of an icon. Callers can change those that have a default here. */
+/** The colours and the stroke width of an icon. A caller can change a value only if the icon has a default for it. */
 type PaintDefaults = Pick<IconProps, (typeof PAINT_PROPS)[number]>;
 
 export type VectorRow = (Sized | { width: Length; height: Length }) &
@@ -29,7 +32,7 @@ export type VectorRow = (Sized | { width: Length; height: Length }) &
     drawing: Drawing;
     /** Replaces the drawing's own `viewBox`. With `null`, the shapes keep their size when the icon gets larger or smaller. */
     frame?: string | null;
-    /** The values of other placeholders in the drawing. Callers cannot change them. */
+    /** The values of the drawing's other placeholders, which callers cannot change. */
     palette?: Paints;
     /** The identifier for UI tests. */
     id?: string;
@@ -37,7 +40,7 @@ export type VectorRow = (Sized | { width: Length; height: Length }) &
     root?: SvgProps;
     /** If set, the icon ignores all other props. */
     only?: readonly (keyof IconProps)[];
-    /** Images to show instead of the drawing. The keys are the values of `color` for which there is an image. */
+    /** Images to show instead of the drawing, by the value of `color`. For all other colours, the drawing is shown. */
     pictures?: Readonly<Record<string, ImageKey>>;
     /** How much larger than the drawing an image from `pictures` is, in layout units. */
     pictureGrowth?: number;
