@@ -8,7 +8,7 @@ import { thaiTexts } from './texts/thai';
 
 export { LOCALE, type Locale, type TextKey, type TextValues };
 
-// Getters, so that the texts of a language are evaluated only when one of them is used.
+// Uses getters, so that the texts of a language are evaluated only when one of them is used.
 const resources = {
   en: {
     get translation() {
@@ -55,7 +55,10 @@ function hasText(language: Locale, path: string): boolean {
   return typeof found === 'string';
 }
 
-/** Whether `path` leads to a text, in the current language or in English. Use it for paths that are built from data. */
+/**
+ * Whether there is a text at `path`, in the current language or in English. Use this function for paths that are built from
+ * data.
+ */
 export const isTextKey = (path: string): path is TextKey =>
   hasText(currentLanguage(), path) || hasText(LOCALE.EN, path);
 

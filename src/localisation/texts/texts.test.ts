@@ -82,8 +82,8 @@ it('English texts are written in Latin letters', () => {
   expect(keysWhere(english, (text) => THAI_LETTER.test(text))).toEqual([...thaiInEnglish].sort());
 });
 
-// Finds Thai words that a phone would split at the end of a line. Phones and `Intl.Segmenter` know no names and loan words, and
-// split them into short pieces. The test fails for each short piece that is not a real word.
+// Finds Thai words that a phone would split at the end of a line. Phones and `Intl.Segmenter` do not know names and loan words,
+// and split them into short pieces. The test fails for each short piece that is not a word itself.
 it('no line breaks inside a Thai word', () => {
   const dictionary = new Intl.Segmenter('th', { granularity: 'word' });
   const wordsOf = (text: string) =>

@@ -18,8 +18,8 @@ export const WHOLE_WORDS = new RegExp(
   'g',
 );
 
-// An invisible character that prevents a line break. The usual word joiner is missing in the app's fonts. The browser or phone
-// would take it from another font, which would shift the line.
+// An invisible character that prevents a line break. The app's fonts do not contain the usual word joiner: it would come from
+// another font, which would shift the line.
 const JOINER = '\u200D';
 
 /** Adds invisible characters that prevent line breaks inside words. Use it where styles can't do this. */

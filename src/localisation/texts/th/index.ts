@@ -1,6 +1,7 @@
 import type { en } from '../en';
 import type { Shape } from '../shape';
-// `sections` is a module, not an object, so each section is evaluated only when one of its texts is used.
+// Imports `sections` as a module instead of creating an object, so that each section is evaluated only when one of its texts is
+// used.
 import * as sections from './sections';
 
 /** `satisfies` causes a compile error if an English text is missing in Thai. */
