@@ -1,4 +1,4 @@
-// Unused. Forms detect their changes themselves, and `platform/geolocation` asks for the permission.
+// Unused. Instead, forms detect their changes themselves, and `platform/geolocation` asks for the permission.
 import { EMAIL_REGEX, THAI_PHONE_PREFIX } from '@/features/account/constants';
 import { formatPhoneNumber, withoutBlanks } from '@/features/account/masks';
 import type { Customer, CustomerBank } from '@/features/account/types';
@@ -19,7 +19,7 @@ export async function requestLocationPermissionIOS() {
   await geolocation.requestPermission();
 }
 
-/** Shows the reason for the permission first, because Android's own prompt gives none. */
+/** Shows the reason before Android's own permission prompt, which gives no reason. */
 export async function requestLocationPermissionAndroid() {
   if ((await geolocation.checkPermission()) !== 'denied') return;
   await new Promise<void>((onPress) =>

@@ -1,4 +1,4 @@
-// Unused. The address book uses `addresses/formValues.ts` and `addresses/records.ts`.
+// Unused. Instead, the address book uses `addresses/formValues.ts` and `addresses/records.ts`.
 
 import { fromBase64 } from '@/core/base64';
 import { getDistrict, getProvince } from '@/features/account/addresses/areas';

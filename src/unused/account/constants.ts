@@ -1,4 +1,4 @@
-// Unused. The account's web pages ask for phone numbers and codes, and each screen defines its own sizes.
+// Unused. Instead, the account's web pages ask for phone numbers and codes, and each screen defines its own sizes.
 export const PHONE_CODE_RESEND_TIMEOUT = 59;
 export const ACCOUNT_INFO_PLACEHOLDER = '-';
 export const SYNC_MEMBER_CARD_TIMER = 3000;

@@ -1,4 +1,4 @@
-// Unused. Customers change their details on the account's web pages.
+// Unused. Instead, customers change their details on the account's web pages.
 export enum PaymentMethodEnum {
   IMBANK = 'IMBANK',
   POINT = 'POINT',

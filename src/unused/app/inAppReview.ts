@@ -1,4 +1,4 @@
-// Unused. The app asks for feedback in the rating sheet of `features/notifications`.
+// Unused. Instead, the app asks for feedback in the rating sheet of `features/notifications`.
 import { createAction } from '@reduxjs/toolkit';
 import { put, select } from 'typed-redux-saga';
 import type { RootState } from '@/core/storeHooks';

@@ -1,4 +1,4 @@
-// Unused. The app uses `selectAppIsAuthDataWasFetched`.
+// Unused. Instead, the app uses `selectAppIsAuthDataWasFetched`.
 import { selectAppIsAuthDataWasFetched } from '@/features/app/selectors';
 
 export const getIsAuthDataWasFetched = selectAppIsAuthDataWasFetched;

@@ -1,4 +1,5 @@
-// Unused. The checkout reserves the stock and asks about products that it can't sell. `updateBasketV4Action` changes a voucher.
+// Unused. Instead, the checkout reserves the stock and asks about products that it can't sell. `updateBasketV4Action` changes a
+// voucher.
 import { createAction } from '@reduxjs/toolkit';
 import type { BasketItemsUpdate } from '@/features/basket/types';
 

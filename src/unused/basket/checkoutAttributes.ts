@@ -1,4 +1,4 @@
-// Unused. The service that creates a checkout already knows the shop of each product.
+// Unused, because the service that creates a checkout already knows the shop of each product.
 import { CustomAttributeKey } from '@/features/basket/checkoutAttributes';
 import type { BasketLine } from '@/features/basket/types';
 

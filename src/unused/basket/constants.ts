@@ -1,4 +1,4 @@
-// Unused. `VoucherValidationErrorCode` lists the reasons for which the service refuses a basket.
+// Unused. Instead, `VoucherValidationErrorCode` lists the reasons for which the service refuses a basket.
 export enum UpdateBasketV4ErrorTypes {
   PRODUCT_QUANTITY_LIMIT = '11',
 }

@@ -1,5 +1,5 @@
-// Unused. The basket contains the stock of its products. When a customer leaves the checkout, the app releases only the
-// delivery slot.
+// Unused. The basket service already returns the stock of each product. Stock reservations are not cancelled: when a customer
+// leaves the checkout, the app releases only the delivery slot.
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { StockReservation } from '@/features/basket/types';
 

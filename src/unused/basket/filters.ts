@@ -1,4 +1,4 @@
-// Unused. `findBasketDropshipItemsByShopName` and the functions beside it select the products of a seller.
+// Unused. Instead, `findBasketDropshipItemsByShopName` and the functions beside it select the products of a seller.
 import { isSoldBy, type Lines, where } from '@/features/basket/basketUtils/filters';
 
 export const findBasketItemsByShopName = (lines: Lines, shopName: string) =>

@@ -1,4 +1,4 @@
-// Unused. `findBasketPreviewItem` finds a product in the basket.
+// Unused. Instead, `findBasketPreviewItem` finds a product in the basket.
 import { VARIANT_ID_PREFIX } from '@/configuration/constants/values';
 import { toBase64 } from '@/core/base64';
 import {

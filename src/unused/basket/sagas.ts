@@ -1,4 +1,5 @@
-// Unused. The checkout reserves the stock and asks about products that it can't sell. `updateBasketV4Action` changes a voucher.
+// Unused. Instead, the checkout reserves the stock and asks about products that it can't sell. `updateBasketV4Action` changes a
+// voucher.
 
 import { call, put, select } from 'typed-redux-saga';
 import { apolloClient, basketServiceClient } from '@/clients/registry';

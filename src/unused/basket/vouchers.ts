@@ -1,4 +1,4 @@
-// Unused. The checkout's web page accepts vouchers, and `appliedVoucherOf` returns the applied voucher.
+// Unused. Instead, the checkout's web page accepts vouchers, and `appliedVoucherOf` returns the applied voucher.
 import { roundUptoTwoDecimals } from '@/clients/library/product/values';
 
 export enum VoucherStatus {

@@ -1,4 +1,5 @@
-// Unused. The category list renders `TopLevelCategoryListItem`, and lists of sub-categories render `SubCategoryListItem`.
+// Unused. Instead, the category list renders `TopLevelCategoryListItem`, and lists of sub-categories render
+// `SubCategoryListItem`.
 
 import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';

@@ -1,9 +1,9 @@
-// Unused. `handleCategoryNavigation` opens categories for links and banners.
+// Unused. Instead, `handleCategoryNavigation` opens categories for links and banners.
 import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageStructure/contracts';
 import { type Open, openCategoryOf } from '@/features/catalogue/categoryNavigation';
 import { findCategoryAndTierOneLayoutBySlug } from '@/features/catalogue/categoryUtils';
 
-/** Opens a category if its top level has the side layout. Returns whether it was opened. */
+/** Opens a category if its top-level category has the side layout. Returns whether the category was opened. */
 export function navigateToCategoryRevampSearch(
   slug: string,
   categories: CategoriesContract[],

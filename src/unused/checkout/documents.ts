@@ -1,4 +1,4 @@
-// Unused. `updateBasketV4Action` applies a voucher to the basket.
+// Unused. Instead, `updateBasketV4Action` applies a voucher to the basket.
 import { gql } from '@apollo/client';
 
 export const CHECKOUT_DISCOUNT_CODE_APPLY_V2 = gql`

@@ -1,4 +1,4 @@
-// Unused. `features/product/types` has the same types, under the names that the app uses.
+// Unused. Instead, `features/product/types` has the same types, under the names that the app uses.
 import type {
   CollectionContract,
   CollectionPromotion,

@@ -1,5 +1,5 @@
-// Unused. The app calls these services with its own clients, or not at all. `clients/library/Shop` has the services that the
-// app uses.
+// Unused. The app uses only the services in `clients/library/Shop`. It calls the services below with other clients, or not at
+// all.
 import type { Shop } from '@/clients/library/Shop';
 import { Address } from './address/Address';
 import { Banner } from './banner/Banner';

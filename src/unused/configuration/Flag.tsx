@@ -1,4 +1,4 @@
-// Unused. Components use `useFeatureToggle`, or `useFlags` for a switch in the debug menu.
+// Unused. Instead, components use `useFeatureToggle`, or `useFlags` for a switch in the debug menu.
 import type { PropsWithChildren } from 'react';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { ownValue } from '@/core/ownValue';

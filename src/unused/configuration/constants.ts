@@ -1,4 +1,4 @@
-// Unused. Each screen defines its own sizes, and `useKeyboardListeners` returns the height of the keyboard.
+// Unused. Instead, each screen defines its own sizes, and `useKeyboardListeners` returns the height of the keyboard.
 import { Platform } from 'react-native';
 
 const isIOS = Platform.OS === 'ios';

@@ -1,4 +1,4 @@
-// Unused. The app shows its messages with `showFlashMessage`.
+// Unused. Instead, the app shows its messages with `showFlashMessage`.
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { Text } from '@/design/atoms/Text';

@@ -1,4 +1,4 @@
-// Unused. The home page uses `EntryPointsButton`.
+// Unused. Instead, the home page uses `EntryPointsButton`.
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/design/atoms/Text';

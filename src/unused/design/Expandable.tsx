@@ -1,4 +1,4 @@
-// Unused. The app uses `Accordion` for long texts.
+// Unused. Instead, the app uses `Accordion` for long texts.
 import { type ReactNode, useState } from 'react';
 import {
   Platform,

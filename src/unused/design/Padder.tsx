@@ -1,4 +1,4 @@
-// Unused. Components set the padding in their own styles.
+// Unused. Instead, components set the padding in their own styles.
 import { View, type ViewProps } from 'react-native';
 import { fontSizeGlobal } from '@/design/tokens/fonts';
 

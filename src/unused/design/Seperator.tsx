@@ -1,4 +1,4 @@
-// Unused. Screens use borders to separate their content.
+// Unused. Instead, screens use borders to separate their content.
 import { View, type ViewProps } from 'react-native';
 
 /** A line or a gap. `style` defines how it looks. */

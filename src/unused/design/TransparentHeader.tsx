@@ -1,4 +1,4 @@
-// Unused. Each navigation stack has its own header, in `navigation/headers`.
+// Unused. Instead, each navigation stack has its own header, in `navigation/headers`.
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -44,7 +44,7 @@ function BackButton({ color }: { color?: string }) {
   );
 }
 
-/** A header that floats above the top of a screen's content. */
+/** A header that floats over the top of a screen's content. */
 export function TransparentHeader({ leftButton, title, rightButton, testId, ...looks }: Props) {
   const insets = useSafeAreaInsets();
   const height = Platform.OS === 'ios' ? insets.top + 10 : HEADER_HEIGHT;

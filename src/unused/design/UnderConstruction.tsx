@@ -1,4 +1,4 @@
-// Unused. All screens have been built.
+// Unused, because no screen of the app is unfinished.
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';

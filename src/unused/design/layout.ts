@@ -1,4 +1,4 @@
-// Unused. Lists measure their rows themselves.
+// Unused. Instead, lists measure their rows themselves.
 import { Dimensions } from 'react-native';
 
 export const ESTIMATED_PRODUCTS_LIST_ITEM_SIZE = 343;

@@ -1,4 +1,4 @@
-// Unused. The stories of campaigns use `devtools/mocks/loyalty/campaigns`.
+// Unused. Instead, the stories of campaigns use `devtools/mocks/loyalty/campaigns`.
 import { colors } from '@/design/tokens/colors';
 import { BoxProducts, DryFood } from '@/icons';
 import { translator } from '@/localisation/translator';

@@ -1,4 +1,4 @@
-// Unused. Screens use `selectListsInUse`.
+// Unused. Instead, screens use `selectListsInUse`.
 import type { RootState } from '@/core/storeHooks';
 
 export const selectFavouritesList = (state: RootState) => state.favourites.list;

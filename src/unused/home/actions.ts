@@ -1,4 +1,4 @@
-// Unused. `getHomePageStructureAction` loads the banners with the home page.
+// Unused. Instead, `getHomePageStructureAction` loads the banners with the home page.
 import { createAction } from '@reduxjs/toolkit';
 
 export const getTopbannersAction = createAction('GET_TOP_BANNER_LIST');

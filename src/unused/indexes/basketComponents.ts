@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { BasketList } from '@/features/basket/components/BasketList';
 export { BasketListSection } from '@/features/basket/components/BasketList/BasketListSection';
 export { BasketListSectionV2 } from '@/features/basket/components/BasketList/BasketListSectionV2';

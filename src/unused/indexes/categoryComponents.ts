@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { CategoryCarousel } from '@/features/catalogue/components/CategoryCarousel';
 export { CategoryBannerCarousel } from '@/features/catalogue/screens/CategoryList/CategoryBannerCarousel';
 export { ExpandableCategoryMenu } from '@/features/catalogue/screens/CategoryList/ExpandableCategoryMenu';

@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { FlexiPageStructure } from '@/features/content/FlexiPageStructure';
 export { CategoryCarouselSection } from '@/features/content/sections/CategoryCarouselSection';
 export { HotDealsSection } from '@/features/content/sections/HotDealsSection';

@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { LoyaltyDashboardCampaignSignUpBanner } from '@/features/loyalty/campaigns/signUp/dashboardOffers';
 export { CampaignSignUpCard } from '@/features/loyalty/campaigns/signUp/smallBanners';
 export { LoyaltyFeatures } from '@/features/loyalty/components/LoyaltyFeatures';

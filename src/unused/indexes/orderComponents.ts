@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { CancelOrderModal as OrderCancellationPopup } from '@/features/orders/components/details/CancelOrderModal';
 export { OrderAddress } from '@/features/orders/components/details/OrderAddress';
 export { OrderDetailsListFooterV2 } from '@/features/orders/components/details/OrderDetailsListFooter';

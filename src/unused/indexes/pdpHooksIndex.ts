@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { useChangeBasketQuantity } from '@/features/basket/hooks/useChangeBasketQuantity';
 export { useFavouriteModals } from '@/features/favourites/hooks/useFavouriteModals';
 export {

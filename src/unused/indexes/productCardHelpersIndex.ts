@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { getAdjustedMOQ } from '@/features/product/productUtils/prices';
 export {
   getProductCardLeftRibbonsData,

@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { ChangeBasketQuantityModalZiz } from '@/features/basket/components/ChangeBasketQuantityModal';
 export { DiscountPrice } from '@/features/product/components/DiscountPrice';
 export { ProductsList } from '@/features/product/components/ProductsList';

@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { ProductHtmlConfigProvider } from '@/features/product/components/ProductHtml';
 export { productReducer as reducers } from '@/features/product/reducer';
 export { productsSaga as sagas } from '@/features/product/saga';

@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { SearchInputBox } from '@/features/search/components/SearchInputBox';
 export { searchReducer as reducers } from '@/features/search/reducer';
 export { searchSagas as sagas } from '@/features/search/saga';

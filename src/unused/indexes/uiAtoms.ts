@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { AnimatedDot } from '@/design/atoms/AnimatedDot';
 export { ButtonWithText } from '@/design/atoms/ButtonWithText';
 export { CarouselCounter } from '@/design/atoms/CarouselCounter';

@@ -1,4 +1,4 @@
-// Unused. The app imports these from the files themselves.
+// Unused. The app imports everything below directly from the original files.
 export { Accordion } from '@/design/components/Accordion';
 export { AlertContainer } from '@/design/components/AlertContainer';
 export { Badge } from '@/design/components/Badge';

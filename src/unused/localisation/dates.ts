@@ -1,4 +1,4 @@
-// Unused. The app calls `formatDate` and `formatDateISOString` directly.
+// Unused. Instead, the app calls `formatDate` and `formatDateISOString` directly.
 import { type DateFormatter, formatDate, formatDateISOString } from '@/localisation/dates';
 
 export const formatDobDate = (format: string): DateFormatter => formatDate(format, true);

@@ -1,4 +1,4 @@
-// Unused. Customers choose the delivery area with the button in the shopping header.
+// Unused. Instead, customers choose the delivery area with the button in the shopping header.
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { accessibility, pressTarget } from '@/design/accessibility';

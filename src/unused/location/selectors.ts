@@ -1,4 +1,4 @@
-// Unused. Screens use `features/location/selectors` for the chosen store and area.
+// Unused. Instead, screens use `features/location/selectors` for the chosen store and area.
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
 import { selectMultiStoreSelectedStore, selectPresentStores } from '@/features/location/selectors';

@@ -1,4 +1,4 @@
-// Unused. `CampaignSignUpSmallBannerV3` and `CampaignSignUpCard` invite customers to a campaign.
+// Unused. Instead, `CampaignSignUpSmallBannerV3` and `CampaignSignUpCard` invite customers to a campaign.
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/design/atoms/Text';

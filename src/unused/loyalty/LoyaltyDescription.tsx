@@ -1,4 +1,4 @@
-// Unused. `LoyaltyTopBannerV3` shows the number of points.
+// Unused. Instead, `LoyaltyTopBannerV3` shows the number of points.
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatPriceWithoutDecimal } from '@/core/money';

@@ -1,4 +1,4 @@
-// Unused. `WelcomePointsRewardModalContainer` tells new members about their welcome points.
+// Unused. Instead, `WelcomePointsRewardModalContainer` tells new members about their welcome points.
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';

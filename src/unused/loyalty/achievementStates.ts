@@ -1,4 +1,4 @@
-// Unused. `campaigns/progressProps` calculates a customer's progress in a campaign.
+// Unused. Instead, `campaigns/progressProps` calculates a customer's progress in a campaign.
 export type AchievementRule = {
   /** The amounts of the tier in baht. The top tier may have no upper limit. */
   range: [from: number, to?: number];

@@ -1,4 +1,4 @@
-// Unused. `campaigns/campaignLooks` defines the colours and titles of the campaigns.
+// Unused. Instead, `campaigns/campaignLooks` defines the colours and titles of the campaigns.
 import { ownValue } from '@/core/ownValue';
 import { colors } from '@/design/tokens/colors';
 import { LOOKS } from '@/features/loyalty/campaigns/campaignLooks';

@@ -1,4 +1,4 @@
-// Unused. Components write the keys of texts and the names of files directly.
+// Unused. Instead, components write the keys of texts and the names of files directly.
 export const RIBBONS_TITLE = { POINT: 'point', LOYALTY: 'loyalty' } as const;
 export const QOR_POINT_LOCALE_PART = 'loyalty.qorPointPromotions';
 export const QOR_POINT_PDP_LOCALE_PART = 'loyalty.pdpPromotion';

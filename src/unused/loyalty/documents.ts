@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { CampaignSpending } from '@/features/loyalty/types';
 
-// Unused. `updateBasketV4Action` applies points to the basket.
+// Unused. Instead, `updateBasketV4Action` applies points to the basket.
 export const REDEEM_POINTS: TypedDocumentNode<
   { redeemPoints: { value: number; code: string; referenceId: string; remainingPoints: number } | null },
   { accessToken: string; points: string }
@@ -11,7 +11,7 @@ export const REDEEM_POINTS: TypedDocumentNode<
   }
 `;
 
-// Unused. `getCustomerSalesAchievementActionV3` loads the campaigns for the dashboard.
+// Unused. Instead, `getCustomerSalesAchievementActionV3` loads the campaigns for the dashboard.
 export const GET_USER_CAMPAIGN_SPENDING_V2: TypedDocumentNode<
   { getCampaignSpendingV2: CampaignSpending | null },
   { campaingName: string; accessToken: string; year: string; month: string }

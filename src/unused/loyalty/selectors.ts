@@ -1,4 +1,4 @@
-// Unused. `features/loyalty/selectors` returns the loading states of the points, their history and the pages.
+// Unused. Instead, `features/loyalty/selectors` returns the loading states of the points, their history and the pages.
 import type { RootState } from '@/core/storeHooks';
 import { accessTokenSelector } from '@/features/account/selectors';
 import { appLoadingSelector } from '@/features/app/selectors';

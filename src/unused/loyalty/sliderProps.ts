@@ -1,4 +1,4 @@
-// Unused. `campaigns/progressProps` calculates a customer's progress in a campaign.
+// Unused. Instead, `campaigns/progressProps` calculates a customer's progress in a campaign.
 import { iconByCampaingName, titleByCampaignName } from '@/features/loyalty/campaigns/campaignLooks';
 import { monthAndYear } from '@/features/loyalty/dates';
 import { AchievementCampaingsNames, CampaignTiersRewardType } from '@/features/loyalty/loyaltyEnums';

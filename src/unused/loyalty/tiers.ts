@@ -1,4 +1,4 @@
-// Unused. Progress bars calculate the positions of their badges themselves.
+// Unused. Instead, progress bars calculate the positions of their badges themselves.
 import {
   DIAMOND_LOWER_LIMIT,
   GOLD_LOWER_LIMIT,

@@ -1,4 +1,4 @@
-// Unused. `LinkAccountToast` leads customers to their member cards.
+// Unused. Instead, `LinkAccountToast` leads customers to their member cards.
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { pressTarget } from '@/design/accessibility';

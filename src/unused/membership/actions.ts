@@ -1,4 +1,4 @@
-// Unused. A card is created together with the member id, and `updateUserDocumentActionV2` changes documents.
+// Unused. Instead, a card is created together with the member id, and `updateUserDocumentActionV2` changes documents.
 import { createAction } from '@reduxjs/toolkit';
 import type { StoredDocument } from '@/features/membership/types';
 

@@ -1,4 +1,4 @@
-// Unused. The app shows the full number of a member card.
+// Unused, because the app shows the full number of a member card.
 /** "9" shows a digit and "X" hides one. */
 const MEMBERSHIP_CARD_MASK = '99 XXXXXXX 99 999';
 

@@ -1,4 +1,4 @@
-// Unused. These are the fields of the first step to a member id. Now the account's web pages ask for them.
+// Unused. Instead, the account's web pages have these fields, which belong to the first step to a member id.
 import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
 import { TMIDDocumentType } from '@/features/membership/types';
 import type { TextKey } from '@/localisation/textKey';

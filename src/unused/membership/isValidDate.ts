@@ -1,4 +1,4 @@
-// Unused. `licenceSchema` checks the dates that customers enter in the app.
+// Unused. Instead, `licenceSchema` checks the dates that customers enter in the app.
 import { dayOf } from '@/features/membership/documents/licenceRules';
 
 /** Whether `text` is a real date that is not in the future. A year with fewer than four digits belongs to this century. */

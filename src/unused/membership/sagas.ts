@@ -1,4 +1,4 @@
-// Unused. A card is created together with the member id, and `updateUserDocumentSagaV2` changes documents.
+// Unused. Instead, a card is created together with the member id, and `updateUserDocumentSagaV2` changes documents.
 import { call, put } from 'typed-redux-saga';
 import { appSdkClient } from '@/clients/library/appSdkClient';
 import { userServiceClient } from '@/clients/registry';

@@ -1,4 +1,4 @@
-// Unused. If a member id is refused, `membership/documents/memberIdSaga` shows a message.
+// Unused. Instead, `memberIdSaga` recognises refusals by the texts in `DocumentTypeError`.
 export enum TMIDGenerateErrorType {
   USER_ALREADY_EXISTS_IN_SHOPIFY = 'User already exists in Shopify',
 }

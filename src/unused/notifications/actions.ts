@@ -1,4 +1,4 @@
-// Unused. `platform/push` sets up push messages and their permission automatically.
+// Unused. Instead, `platform/push` sets up push messages and their permission automatically.
 import { createAction } from '@reduxjs/toolkit';
 
 export const configurePushNotificationsAction = createAction('CONFIGURE_PUSH_NOTIFICATIONS');

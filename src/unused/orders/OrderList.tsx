@@ -1,4 +1,4 @@
-// Unused. `OrderListV2` and `OrderCardV2` show the orders.
+// Unused. Instead, `OrderListV2` and `OrderCardV2` show the orders.
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { CURRENCY_CODES } from '@/configuration/constants/values';

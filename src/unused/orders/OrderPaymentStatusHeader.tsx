@@ -1,4 +1,4 @@
-// Unused. The app uses `OrderPaymentStatusHeaderV2`, which has several boolean props instead of a status.
+// Unused. Instead, the app uses `OrderPaymentStatusHeaderV2`, which has several boolean props instead of a status.
 import type { ComponentProps } from 'react';
 import { OrderPaymentStatusHeaderV2 } from '@/features/orders/components/payment/paymentStatusHeaders';
 import type { OrderPaymentStatus } from '@/features/orders/constants';

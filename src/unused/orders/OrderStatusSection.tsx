@@ -1,4 +1,4 @@
-// Unused. `OrderStatusSectionV2` shows the status.
+// Unused. Instead, `OrderStatusSectionV2` shows the status.
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';

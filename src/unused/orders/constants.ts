@@ -1,4 +1,4 @@
-// Unused. `STATUS_TABS` defines the tabs of the order list.
+// Unused. Instead, `STATUS_TABS` defines the tabs of the order list.
 import { OrderListStatus } from '@/features/orders/constants';
 
 /** The status tabs. Each value is a key of `OrderListStatus`. */

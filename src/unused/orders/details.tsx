@@ -1,4 +1,4 @@
-// Unused. `features/orders/components/details` shows orders in their current format.
+// Unused. Instead, `features/orders/components/details` shows orders in their current format.
 import { useTranslation } from 'react-i18next';
 import { View, type ViewProps } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';

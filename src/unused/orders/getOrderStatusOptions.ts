@@ -1,4 +1,4 @@
-// Unused. `getOrderStatusOption` returns the one option that an order needs.
+// Unused. Instead, `getOrderStatusOption` returns the one option that an order needs.
 import { LOOKS, type Option, toOption } from '@/features/orders/orderUtils/statusHeader';
 import { currentLanguage } from '@/localisation/translator';
 

@@ -1,4 +1,4 @@
-// Unused. `features/orders/orderUtils` reads orders in their current format.
+// Unused. Instead, `features/orders/orderUtils` reads orders in their current format.
 import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
 import { MiraklDisplayStatus, OrderListStatus } from '@/features/orders/constants';
 import { dateWriter } from '@/features/orders/orderUtils/dates';
@@ -79,7 +79,7 @@ export function getOrderDeliveryDates(order: FirstOrder, language = currentLangu
   };
 }
 
-/** Combines the retailer's own fulfilments into one, and returns it before those of the sellers. */
+/** Combines the retailer's own fulfilments into one. The combined fulfilment comes first, before those of the sellers. */
 export function combine1PConsignmentFulfillments(
   fulfillments: readonly Fulfilment[],
   language = currentLanguage(),

@@ -1,4 +1,4 @@
-// Unused. Orders format their amounts with `formatPriceWithCurrency`.
+// Unused. Instead, orders format their amounts with `formatPriceWithCurrency`.
 import { formatPriceWithCurrency } from '@/core/money';
 
 /** Returns an empty text for an amount of 0. */

@@ -1,4 +1,4 @@
-// Unused. Terms and policies open as web pages.
+// Unused. Instead, terms and policies open as web pages.
 import { gql } from '@apollo/client';
 
 export const GET_TERMS_AND_CONDITIONS = gql`

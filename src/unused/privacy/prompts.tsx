@@ -1,4 +1,4 @@
-// Unused. The consent service shows its own dialog, in `platform/consent`.
+// Unused. Instead, the consent service shows its own dialog, in `platform/consent`.
 import { Image, type ModalProps, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';

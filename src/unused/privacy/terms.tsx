@@ -1,4 +1,4 @@
-// Unused. Terms and policies open as web pages.
+// Unused. Instead, terms and policies open as web pages.
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';

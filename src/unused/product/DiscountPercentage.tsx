@@ -1,4 +1,4 @@
-// Unused. `DiscountPrice` shows the discount.
+// Unused. Instead, `DiscountPrice` shows the discount.
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';

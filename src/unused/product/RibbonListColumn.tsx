@@ -1,4 +1,4 @@
-// Unused. Product cards show their ribbons with `RibbonListRow`.
+// Unused. Instead, product cards show their ribbons with `RibbonListRow`.
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import type { RibbonListRow } from '@/features/product/components/ribbons/Ribbon';

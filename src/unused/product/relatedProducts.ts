@@ -1,4 +1,4 @@
-// Unused. `getPDPRecommendationV2Action` loads the recommendations for the product page.
+// Unused. Instead, `getPDPRecommendationV2Action` loads the recommendations for the product page.
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 import { appSdkClient } from '@/clients/library/appSdkClient';

@@ -1,4 +1,4 @@
-// Unused. `getSearchTrendingKeywordsResultAction` loads the trending keywords and the top brands together.
+// Unused. Instead, `getSearchTrendingKeywordsResultAction` loads the trending keywords and the top brands together.
 import { createAction } from '@reduxjs/toolkit';
 import { call, put } from 'typed-redux-saga';
 import { restClient } from '@/clients/restClients';

@@ -1,4 +1,4 @@
-// Unused. Screens use `features/search/selectors`.
+// Unused. Instead, screens use `features/search/selectors`.
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/storeHooks';
 import { FiltersBlackList } from '@/features/search/constants';

@@ -1,4 +1,4 @@
-// Unused. The app's events take their values from `tracking/events` and `tracking/pages`.
+// Unused. Instead, the app's events take their values from `tracking/events` and `tracking/pages`.
 export const ANALYTICS_STATUS = {
   SUCCESS: 'success',
   FAIL: 'fail',

@@ -1,4 +1,4 @@
-// Unused. Banners are loaded with their page, in `clients/library/pageStructure`.
+// Unused. Instead, banners are loaded with their page, in `clients/library/pageStructure`.
 import type { ApolloClient } from '@apollo/client';
 import { BannerMapper } from '@/clients/library/banner/BannerMapper';
 import type { PageStructureContract } from '@/clients/library/pageStructure/contracts';

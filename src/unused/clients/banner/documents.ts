@@ -1,4 +1,4 @@
-// Unused. Banners are loaded with their page, in `clients/library/pageStructure`.
+// Unused. Instead, banners are loaded with their page, in `clients/library/pageStructure`.
 import { gql } from '@apollo/client';
 import { IMAGE_FORMAT, TARGET } from '@/clients/library/banner/selections';
 

@@ -1,4 +1,4 @@
-// Unused. `features/basket/api` sends the requests to the basket service.
+// Unused. Instead, `features/basket/api` sends the requests to the basket service.
 import type { ApolloClient } from '@apollo/client';
 import { queryPart } from '@/clients/library/request';
 import type { ProductContract } from '@/features/product/types';

@@ -1,4 +1,4 @@
-// Unused. `features/basket/api` sends the requests to the basket service.
+// Unused. Instead, `features/basket/api` sends the requests to the basket service.
 import { gql } from '@apollo/client';
 
 export const GET_BASKET = gql`

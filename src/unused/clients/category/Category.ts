@@ -1,4 +1,4 @@
-// Unused. Categories are loaded with the home page, in `clients/library/pageStructure`.
+// Unused. Instead, categories are loaded with the home page, in `clients/library/pageStructure`.
 import type { ApolloClient } from '@apollo/client';
 import { queryPart } from '@/clients/library/request';
 import { GET_CATEGORY_LIST } from './documents';

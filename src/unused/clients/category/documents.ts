@@ -1,4 +1,4 @@
-// Unused. Categories are loaded with the home page, in `clients/library/pageStructure`.
+// Unused. Instead, categories are loaded with the home page, in `clients/library/pageStructure`.
 import { gql } from '@apollo/client';
 
 export const GET_CATEGORY_LIST = gql`

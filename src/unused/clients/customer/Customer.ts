@@ -1,4 +1,4 @@
-// Unused. The customer is loaded with the session, in `features/auth/api`.
+// Unused. Instead, the customer is loaded with the session, in `features/auth/api`.
 import type { ApolloClient } from '@apollo/client';
 import { mutatePart, queryPart } from '@/clients/library/request';
 import { CUSTOMER_ACCESS_TOKEN_CREATE, GET_CUSTOMER_DETAILS } from './documents';

@@ -1,4 +1,4 @@
-// Unused. The customer is loaded with the session, in `features/auth/api`.
+// Unused. Instead, the customer is loaded with the session, in `features/auth/api`.
 import { gql } from '@apollo/client';
 import { USER_ERRORS } from './userErrors';
 

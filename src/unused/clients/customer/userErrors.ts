@@ -1,4 +1,4 @@
-// Unused. The customer is loaded with the session, in `features/auth/api`.
+// Unused. Instead, the customer is loaded with the session, in `features/auth/api`.
 /** The reason for which the storefront service has refused a change. */
 export type CustomerUserError = { code: string | null; field: string[] | null; message: string };
 

@@ -1,4 +1,4 @@
-// Unused. The app searches with `features/search/api`.
+// Unused. Instead, the app searches with `features/search/api`.
 import type { AxiosInstance } from 'axios';
 import { requireClient } from '@/clients/library/request';
 import type { ShopOptions } from '@/clients/library/types';

@@ -1,4 +1,4 @@
-// Unused. Static pages open as web pages.
+// Unused. Instead, static pages open as web pages.
 import type { ApolloClient } from '@apollo/client';
 import { queryField } from '@/clients/library/request';
 import { GET_STATIC_PAGE } from './documents';

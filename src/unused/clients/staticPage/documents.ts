@@ -1,4 +1,4 @@
-// Unused. Static pages open as web pages.
+// Unused. Instead, static pages open as web pages.
 import { gql } from '@apollo/client';
 
 export const GET_STATIC_PAGE = gql`
