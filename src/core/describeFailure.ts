@@ -22,7 +22,7 @@ function loggable(value: unknown, ancestors: readonly object[]): unknown {
   );
 }
 
-/** Returns a copy without credentials, which is safe to display. */
+/** Returns a copy of `value` without credentials. The copy is safe to display. */
 export const withoutSecrets = (value: unknown) => loggable(value, []);
 
 /**

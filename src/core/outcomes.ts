@@ -35,5 +35,5 @@ export async function resultOf<Result>(action: Asked) {
   return wentThrough(outcome) ? (outcome as { result: Result }).result : undefined;
 }
 
-/** Reports how an action ended to the caller of `outcomeOf`. The watchers call this once for each action. */
+/** Tells the caller of `outcomeOf` how its action has ended. The watchers call this function once for each action. */
 export const tellOutcome = (action: unknown, outcome: Outcome) => askers.get(action as Asked)?.(outcome);
