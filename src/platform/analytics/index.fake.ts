@@ -1,5 +1,8 @@
 import { createHttpClient } from './httpClient';
 import type { Analytics } from './types';
 
-/** In a test, read the sent messages with `eventsReceived` of `@backend/services/analytics`. */
+/**
+ * Sends messages to the sample back end. In a test, read the sent messages with `eventsReceived` of
+ * `@backend/services/analytics`.
+ */
 export const analytics: Analytics = { createClient: createHttpClient, setFirebaseUserId: jest.fn() };

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Device } from './types';
 
-/** In a test, change a value with `jest.replaceProperty(device, …)`. */
+/** An invented phone. In a test, change a value with `jest.replaceProperty(device, …)`. */
 export const device: Device = {
   appName: 'Tovak Qor',
   appVersion: '1.48.1',

@@ -18,6 +18,6 @@ export type Files = {
   toFormPart(file: { uri: string; name: string; type: string }): Promise<Blob | null>;
   /** Stores a download where only the app can read it. Returns a URI for an image or a PDF view. */
   keepPrivately(name: string, bytes: Uint8Array<ArrayBuffer>, type: string): Promise<string | null>;
-  /** Removes all files of `keepPrivately`, and the copies of files that the customer has picked. */
+  /** Removes all files that `keepPrivately` has stored, and the copies of files that the customer has picked. */
   removePrivateFiles(): Promise<boolean>;
 };

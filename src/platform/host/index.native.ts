@@ -1,6 +1,7 @@
 import { TurboModuleRegistry } from 'react-native';
 
-// Finds the host of the developer's computer. A development build knows it only from the URL of its JavaScript bundle.
+// Finds the host of the developer's computer in the URL of the JavaScript bundle. A development build has no other way to find
+// the host.
 const bundle = TurboModuleRegistry.get('SourceCode')?.getConstants?.() as { scriptURL?: string } | undefined;
 const [, host = 'localhost', port = '8081'] = bundle?.scriptURL?.match(/^https?:\/\/([^/]+):(\d+)\//) ?? [];
 

@@ -2,7 +2,8 @@ import { attempt, guard } from '../guard';
 import { inTurn } from './inTurn';
 import type { Keychain } from './types';
 
-// Browsers have no keychain. This module stores values that are encrypted with a key that scripts cannot export.
+// A stored value, encrypted with a key that scripts cannot export. This module replaces the keychain, which browsers do not
+// have.
 type Sealed = { key: CryptoKey; iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 const settled = <T>(request: IDBRequest<T>) =>

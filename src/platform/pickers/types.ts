@@ -16,7 +16,10 @@ export const NO_CAMERA = 'permission';
 /** The result of a picker. Null if the customer chose no file. */
 export type Pick = { file: PickedFile } | { error: PickFailure } | null;
 
-/** Each function returns one file, as a copy that only the app can read. */
+/**
+ * Functions with which the customer takes a photo or picks a file. Each function returns one file, as a copy that only the app
+ * can read.
+ */
 export type Pickers = {
   /** Asks for permission to use the camera if needed. The photo is not added to the photo library. */
   takePhoto(): Promise<Pick>;

@@ -1,6 +1,6 @@
 export type FetchStatus = 'success' | 'failure' | 'throttled' | 'no_fetch_yet';
 
-/** If the key is unknown, the functions return '', 0 and false. */
+/** The value of one key. If the key is unknown, the functions return '', 0 and false. */
 export type RemoteValue = {
   asString(): string;
   asNumber(): number;

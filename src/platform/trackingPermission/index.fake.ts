@@ -1,6 +1,6 @@
 import type { TrackingPermission } from './types';
 
-/** In a test, change the status with `jest.mocked(trackingPermission.getStatus).mockResolvedValueOnce(…)`. */
+/** Allows tracking. In a test, change the status with `jest.mocked(trackingPermission.getStatus).mockResolvedValueOnce(…)`. */
 export const trackingPermission: TrackingPermission = {
   getStatus: jest.fn(async () => 'authorized'),
   request: jest.fn(async () => 'authorized'),

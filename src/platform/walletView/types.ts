@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 
-/** The outcome that a wallet view reports, once. If none of these fields is set, the customer has cancelled. */
+/** The outcome of a wallet view, which the view reports once. If no field is set, the customer has cancelled. */
 export type WalletOutcome = {
   /** The URL of the page with the payment barcode. */
   barcodeUrl?: string;
