@@ -27,7 +27,10 @@ function firstMessage(typed: string, { required, trim, rules = [] }: TextField) 
   return text ? rules.map((rule) => rule(text)).find(Boolean) : required;
 }
 
-/** An empty text is checked only against `required`, not against `rules`. Only the first broken rule shows its message. */
+/**
+ * Creates the schema of a text field. An empty text is checked only against `required`, not against `rules`. Only the first
+ * broken rule shows its message.
+ */
 export const textField = (field: TextField = {}) =>
   z
     .string()

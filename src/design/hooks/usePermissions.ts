@@ -10,5 +10,8 @@ const permissions = {
   requestCameraPermission: () => cameraPermission.request().then(answerOf),
 };
 
-/** Both functions return whether the app may use the camera. They throw if the system gives no answer. */
+/**
+ * Returns the functions that check and request the permission to use the camera. Both functions return whether the app may use
+ * the camera, and throw if the system gives no answer.
+ */
 export const usePermissions = () => permissions;

@@ -3,7 +3,10 @@ import type { ChooserProps } from './types';
 
 type Props = Pick<ChooserProps, 'choices' | 'index' | 'onChoose'> & PickerProps<number>;
 
-/** The picker's values are the positions of the choices, because some platforms convert every value to a string. */
+/**
+ * Renders the system's picker. The picker's values are the positions of the choices, because some platforms convert every value
+ * to a string.
+ */
 export function Choices({ choices, index, onChoose, ...picker }: Props) {
   return (
     <Picker {...picker} selectedValue={index} onValueChange={(_, position) => onChoose(position)}>

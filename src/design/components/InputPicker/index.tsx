@@ -16,10 +16,10 @@ export type { PickerOption };
 export type InputPickerProps<Value> = {
   options: readonly PickerOption<Value>[];
   value?: Value | '' | null;
-  /** Receives an empty string if the customer selects the empty choice. */
+  /** Receives an empty string if the customer selects the placeholder. */
   onChange: (value: Value | '') => void;
   placeholder?: string;
-  /** Removes the empty choice. */
+  /** Removes the placeholder from the list, so that the customer cannot select it. */
   disabledPlaceholder?: boolean;
   label?: string;
   subLabel?: string;
