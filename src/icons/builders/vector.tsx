@@ -38,7 +38,7 @@ export type VectorRow = (Sized | { width: Length; height: Length }) &
     id?: string;
     /** Props of the `Svg` element. The caller's props override them. */
     root?: SvgProps;
-    /** If set, the icon ignores all other props. */
+    /** The props that the icon accepts. The icon ignores all other props. By default, it accepts every prop. */
     only?: readonly (keyof IconProps)[];
     /** Images to show instead of the drawing, by the value of `color`. For all other colours, the drawing is shown. */
     pictures?: Readonly<Record<string, ImageKey>>;

@@ -1,7 +1,7 @@
 import { Picture } from '../builders/picture';
 import type { IconProps } from '../builders/types';
 
-/** The icon is moved up by a tenth of its width, so that it is level with a line of text. `top` overrides this. */
+/** Moves the icon up by a tenth of its width, so that the icon is level with a line of text. `top` overrides this offset. */
 export function SameDayDeliveryIcon({
   width = 20,
   height = 20,

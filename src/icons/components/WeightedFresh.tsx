@@ -6,7 +6,7 @@ import { weightedFresh, weightedFreshThai } from '../drawings/marks.generated';
 const English = vector({ drawing: weightedFresh, width: 132, height: 18 });
 const Thai = vector({ drawing: weightedFreshThai, width: 109, height: 18 });
 
-/** The Thai label has a fixed size. `width` and `height` change only the English label. */
+/** The label of weighed fresh products. The Thai label has a fixed size: `width` and `height` change only the English label. */
 export function WeightedFresh({ width, height, ...further }: IconProps) {
   const language = useLanguage();
   return language === LOCALE.TH ? (
