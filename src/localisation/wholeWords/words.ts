@@ -22,6 +22,9 @@ export const WHOLE_WORDS = new RegExp(
 // another font, which would shift the line.
 const JOINER = '\u200D';
 
-/** Adds invisible characters that prevent line breaks inside words. Use it where styles can't do this. */
+/**
+ * Adds invisible characters that prevent line breaks inside words. Use this function where styles cannot prevent the line
+ * breaks.
+ */
 export const withJoiners = (text: string) =>
   text.replace(WHOLE_WORDS, (word) => joinedWords.get(word)?.join(JOINER) ?? word.replaceAll(' ', '\u00A0'));
