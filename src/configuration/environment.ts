@@ -22,9 +22,9 @@ export const configs = loaded.configs;
 export const hasSampleSettings = !process.env.EXPO_PUBLIC_SETTINGS;
 
 export const API_AUTH_HEADER = loaded.build.API_AUTH_HEADER;
-/** If undefined, crashes are not reported. */
+/** The address to which crashes are reported. If undefined, crashes are not reported. */
 export const CRASH_REPORTS_DSN = loaded.build.CRASH_REPORTS_DSN;
-/** If undefined, events are sent to the analytics service's default host. */
+/** The host of the analytics service. If undefined, events are sent to the service's default host. */
 export const ANALYTICS_HOST = loaded.build.ANALYTICS_HOST;
 
 /** The environment that the app was built for, even if the debug menu has switched to another one. */

@@ -21,7 +21,10 @@ export const REFUND_OPTIONS_ENABLED = 'refund_options_enabled';
 export const SAVE_MODAL_ENABLED = 'save_modal_enabled';
 
 // Addresses
-/** Uses the newer address list everywhere. Without this flag, only screens where the customer chooses an address use it. */
+/**
+ * Uses the newer address list everywhere. Without this flag, only screens where the customer chooses an address use the newer
+ * list.
+ */
 export const ADDRESS_LIST_V2_ENABLED = 'address_list_v2_enabled';
 /**
  * On the customer's first visit, the basket shows a hint that points at the delivery address. This also needs
@@ -95,7 +98,7 @@ export const LOYALTY_ECODE_BANNER_ENABLED = 'loyalty_ecode_banner_enabled';
 export const LOYALTY_FAQ_FEATURE_FLAG = 'loyalty_faq_enabled';
 /** A tap on a product's points promotion opens search results instead of the promotion's own product list. */
 export const LOYALTY_PDP_TO_COLLECTION_ENABLED = 'navigate_from_pdp_to_collection_enabled';
-/** In the older layout, a tap on a product's points promotion opens the promotion's products instead of its terms. */
+/** In the older layout of the product page, a tap on a points promotion opens the promotion's products instead of its terms. */
 export const LOYALTY_PLP_SUGGESTION_ENABLED = 'navigate_from_pdp_to_plp_qorpoint_promotion_enabled';
 /** An order's page lists the points that the order earned. */
 export const LOYALTY_POINT_BREAKDOWN_ENABLED = 'loyalty_point_breakdown_enabled';

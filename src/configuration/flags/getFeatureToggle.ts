@@ -16,7 +16,7 @@ export const getFirebaseRemoteConfigToggle = (key: string): boolean =>
 let pinned: readonly string[] | undefined;
 
 /**
- * Used by the component catalogue: turns these flags on and all others off. Call it with undefined to use the normal values
+ * For the component catalogue: turns the given flags on and all others off. With undefined, all flags have their normal values
  * again.
  */
 export function pinFlags(flags: readonly string[] | undefined) {

@@ -107,7 +107,7 @@ export const BC_ENABLE_PRICEZA_CLICK_ID = 'bc_enable_priceza_click_id';
 export const BC_ENABLE_REMOVE_BASKET_INFO_TOASTS = 'bc_enable_remove_basket_info_toasts';
 /** The basket is the retailer's web page instead of the app's own screen. */
 export const BC_ENABLE_STANDALONE_BASKET = 'bc_enable_standalone_basket';
-/** The checkout is the retailer's own web page instead of the older shop's. */
+/** The checkout is the retailer's own web page instead of the page of the older shop. */
 export const BC_ENABLE_STANDALONE_CHECKOUT = 'bc_enable_standalone_checkout';
 /** The number of different products in a basket is limited. */
 export const BC_RESTRICT_BASKET_SIZE = 'bc_restrict_basket_size';
@@ -191,7 +191,7 @@ export const PLP_ADS_CAROUSEL_FLAG = 'plp_ads_carousel_flag';
 export const RE_ARRANGE_SUBCATEGORY_FILTER = 're_arrange_subcategory_filter';
 /** In search results, highlighted products have more space around them, and every reduced price is red. */
 export const SEARCH_ENABLE_MODULAR_DESIGN = 'search_enable_modular_design';
-/** Search results can be sorted for each customer. A filter turns this off. */
+/** Search results can be sorted for each customer. If the customer uses a filter, the results are not sorted in this way. */
 export const SEARCH_PERSONALISATION_FILTER_FLAG = 'search_personalisation_filter';
 /** A search that starts on a seller's page finds only that seller's products. */
 export const SELLER_BANNER_NAVIGATION_FLAG = 'seller_banner_navigation_enabled';
