@@ -38,8 +38,8 @@ export function* trackEventSaga({ payload }: ReturnType<typeof trackEventAction>
   const deviceId = (yield* call(allowAppToTrackIDFA))
     ? getClientDeviceId()
     : getFakeDeviceIDForTrackingPurpose();
-  // Do not wait between this line and `trackEvent`. After a logout in between, data of a customer without consent would be sent
-  // unmasked.
+  // Nothing may wait between this line and `trackEvent`. If a customer without consent logged out in the meantime, the
+  // customer's data would be sent unmasked.
   const context = yield* select(eventContext, { pageName, deviceId });
   trackEvent({ name: payload.name, dict: { ...context, ...payload.dict } });
 }

@@ -5,7 +5,8 @@ import { device } from '@/platform/device';
 let isStarted = false;
 
 /**
- * Starts attribution only once per start of the app, even if it fails. Add the listeners for its links before you call this.
+ * Starts the attribution service only once per start of the app, even if that fails. Add the listeners for attribution links
+ * before you call `initAppsFlyerSDK`.
  */
 export function initAppsFlyerSDK() {
   if (isStarted) return;

@@ -112,8 +112,8 @@ export const maskProperties = (dict: EventProperties, isConsenting: boolean): Ev
   );
 
 /**
- * Masks the values that the customer does not allow to be sent. All data for analytics and crash reports must pass through
- * here.
+ * Masks the values that the customer does not allow to be sent. Call `asConsented` for all data that is sent to analytics or
+ * crash reports.
  */
 export function asConsented(dict: EventProperties) {
   const state = storeFacade.getState();

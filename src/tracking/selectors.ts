@@ -9,8 +9,8 @@ export const selectCustomProperties = createSelector(
 );
 
 /**
- * Whether the customer consents to personalised tracking. The service lists missing consents first, so its first entry would be
- * enough. All entries are checked to notice a consent that the customer withdraws later.
+ * Whether the customer consents to personalised tracking. The service lists missing consents first, so the first entry would be
+ * enough. But the customer may withdraw a later consent in the list, so all entries are checked.
  */
 export const selectHasFirstConsent = ({ privacy: { privacyList } }: RootState) =>
   privacyList.length > 0 && privacyList.every(getConsentBoolValue);

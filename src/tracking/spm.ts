@@ -12,10 +12,10 @@ export const UNPUBLISHED_PRODUCT = 'UnpublishedProduct';
 
 type Segment = string | number | false | null | undefined;
 type Place = { page: string; name: string | undefined; isClick: boolean };
-/** Returns the segments of the identifier that follow the leading "th". */
+/** Returns the parts of a page's identifier, without the leading "th". The identifier is described at `getPageSpmInfo`. */
 type PageRule = (record: PageAnalytic, place: Place) => Segment[];
 
-/** Joins the segments and leaves out empty ones, but keeps the position 0. */
+/** Joins the segments and leaves out empty ones, but keeps the number 0, which is a position. */
 const joined = (separator: string, segments: Segment[]) =>
   segments.filter((segment) => segment || segment === 0).join(separator);
 const withId = (...parts: Segment[]) => joined('_', parts);

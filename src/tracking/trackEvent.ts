@@ -4,7 +4,10 @@ import { segmentClient } from './segmentClient';
 import { isErrorEvent, trackErrorEvent } from './trackError';
 import type { TrackEventPayload } from './types';
 
-/** Masks and sends an event, but adds no common properties. Features dispatch `trackEventAction` instead, which adds them. */
+/**
+ * Masks and sends an event, but adds no common properties. Features dispatch `trackEventAction` instead, which adds the common
+ * properties.
+ */
 export function trackEvent({ name, dict }: TrackEventPayload) {
   if (!enabledAnalytics()) return;
   const masked = dict && asConsented(dict);
