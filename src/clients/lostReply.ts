@@ -116,7 +116,7 @@ export function* sendAndCheck<Result>(write: OnlyOnce<Result>) {
     const reply = yield* replyTo(send);
     const isLost = 'failure' in reply && !isRefusal(reply.failure);
     const isRefused = 'failure' in reply ? !isLost : refuses?.(reply.answer);
-    // The second try may have been refused because the first try has done the work in the meantime.
+    // The service may have refused the second try because it has carried out the first try in the meantime.
     if (isLost || (isRefused && isSecondTry)) done = yield* look(write);
     if (done === undefined) {
       if (!isLost) inDoubt.delete(key);

@@ -6,7 +6,7 @@ import { hasNewerToken, keepSession, tokenIn, withLatestToken } from './sessionT
 /** `limitMs` is the time limit for the reply. The clients pass it on from the `fetchOptions` of a call. */
 type Limited = RequestInit & { limitMs?: number };
 
-/** The time limit for data that a customer is waiting for. `GET` requests and GraphQL queries have it by default. */
+/** The time limit for data that a customer is waiting for. `GET` requests and GraphQL queries have this limit by default. */
 export const READING = { limitMs: 30_000 };
 /** The time limit for sending or loading a file, which takes long on a slow connection. */
 export const FILE = { limitMs: 600_000 };

@@ -35,7 +35,7 @@ const queriesAsReading = new SetContextLink((_, { operationType }) =>
   operationType === 'query' ? { fetchOptions: READING } : {},
 );
 
-/** The last link of every GraphQL client. It sends the request. */
+/** Creates the last Apollo link of every GraphQL client, which sends the request. */
 export const createHttpLink = (uri: string | undefined, headers?: Record<string, string>) =>
   ApolloLink.from([
     errorBodiesAsReplies,
