@@ -46,7 +46,9 @@ const Scene = memo(({ descriptor, isChosen }: { descriptor: TabDescriptor; isCho
   <TabScreen isChosen={isChosen}>{descriptor.render()}</TabScreen>
 ));
 
-/** Replaces the library's own tab view, which measures, animates and renders twice for features that this app does not use. */
+/**
+ * Replaces React Navigation's own tab view, which measures, animates and renders twice for features that this app does not use.
+ */
 function TabNavigator({ tabBar, ...props }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     State,

@@ -55,7 +55,7 @@ function frontOf({ index, routes }: Tree): Tree['routes'][number] | undefined {
   return route?.state && holdsScreens ? frontOf(route.state) : route;
 }
 
-/** Returns the visible screen. The library's current route may be a tab inside that screen instead. */
+/** Returns the visible screen. `getCurrentRoute` may return a tab inside that screen instead. */
 export function screenInFront() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   return root && frontOf(root);

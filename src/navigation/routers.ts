@@ -202,6 +202,7 @@ export const appRouter = mendNavigate();
 export const tabRouter = mendNavigate(amongTabs);
 
 /**
- * With this router, `navigate` also finds the screens inside the tabs. The library finds these only from within their own tab.
+ * With this router, `navigate` also finds the screens inside the tabs. React Navigation finds these only from within their own
+ * tab.
  */
 export const rootRouter = mendNavigate(throughMain);

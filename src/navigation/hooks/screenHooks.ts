@@ -57,8 +57,8 @@ export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   }, [isLocked, navigation]);
 }
 
-// The last screen that forbade screenshots. When a screen closes, the next screen may forbid screenshots before the closing
-// screen is removed. The closing screen must not allow them again.
+// The last screen that forbade screenshots. Only this screen may allow them again: when a screen closes, the next screen may
+// forbid screenshots before the closing screen is removed.
 let guardedScreen: AppNavigation | undefined;
 
 export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavigation) {

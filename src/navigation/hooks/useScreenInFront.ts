@@ -3,7 +3,7 @@ import { navigationRef, screenInFront } from '../navigationRef';
 import { takeChoiceOfPlace } from '../routers';
 import { Routes } from '../routes';
 
-/** Routes that contain navigators. They are the current screen for a moment, until their first inner screen is ready. */
+/** Routes that contain navigators. Each of them is the current route for a moment, until its first inner screen is ready. */
 const HOLDERS: readonly string[] = [
   Routes.Main,
   Routes.Shopping,
