@@ -4,5 +4,5 @@ import { configureAppStore } from './configureAppStore';
 export const { store, persistor, startSagas } = configureAppStore();
 
 // Writes all changes to storage when the app leaves the foreground, because redux-persist writes them in small steps. The
-// microtask lets other listeners first put their changes into the Redux store, such as drafts.
+// microtask lets other listeners first put their changes, such as drafts, into the Redux store.
 onLeavingFront(() => queueMicrotask(persistor.flush));

@@ -35,7 +35,10 @@ async function start({ remote, arrange }: Write) {
 }
 
 const complaints = (app: App) => app.shown.filter(({ type }) => type === 'danger' || type === 'warning');
-/** A part of a request's input. A service quotes it when it rejects the request as invalid, and the app must never show it. */
+/**
+ * A part of a request's input. If the service rejects the request as invalid, its error message quotes this text, and the app
+ * must never show the text.
+ */
 const SECRET = 'ZZ998877';
 const COMPLAINT = `Variable "$input" got invalid value { taxId: "${SECRET}" }; Field "city" was not provided.`;
 const UNREADABLE = { status: 400, reply: { message: COMPLAINT, errors: [{ message: COMPLAINT }] } };
