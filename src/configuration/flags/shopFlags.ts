@@ -191,7 +191,7 @@ export const PLP_ADS_CAROUSEL_FLAG = 'plp_ads_carousel_flag';
 export const RE_ARRANGE_SUBCATEGORY_FILTER = 're_arrange_subcategory_filter';
 /** In search results, highlighted products have more space around them, and every reduced price is red. */
 export const SEARCH_ENABLE_MODULAR_DESIGN = 'search_enable_modular_design';
-/** Search results can be sorted for each customer. If the customer uses a filter, the results are not sorted in this way. */
+/** Search results can be sorted for each customer, but not while the customer uses a filter. */
 export const SEARCH_PERSONALISATION_FILTER_FLAG = 'search_personalisation_filter';
 /** A search that starts on a seller's page finds only that seller's products. */
 export const SELLER_BANNER_NAVIGATION_FLAG = 'seller_banner_navigation_enabled';
