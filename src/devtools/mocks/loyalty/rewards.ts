@@ -61,7 +61,7 @@ export const LUCKY_DRAW_MOCK: LuckyDraw[] = Object.entries({
   subHeadingTh: '',
 }));
 
-/** The longest `referenceId`s are too large for a JavaScript number, so they are texts. */
+/** Each `referenceId` is a text, because the longest are too large for a JavaScript number. */
 export const MY_TICKET_DETAILS_MOCK: LuckyDrawTicket[] = [
   { referenceId: '9007199254740993117', redeemedAt: '2024-08-13T05:42:37.242Z' },
   { referenceId: '482915730648201573', redeemedAt: '2024-08-13T03:18:52.904Z' },
