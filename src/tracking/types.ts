@@ -20,7 +20,9 @@ export type TrackedProduct = {
   sellerDetails?: { shopName?: string | null; shopId?: Id | null; marketplaceType?: string | null } | null;
 };
 
-/** Where the customer is in the app, and how they got there. Screens pass it on in the route parameter `pageAnalytic`. */
+/**
+ * Where the customer is in the app, and how they got there. Screens pass this data on in the route parameter `pageAnalytic`.
+ */
 export type PageAnalytic = {
   currentPage?: string;
   currentId?: string;
