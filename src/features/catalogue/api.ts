@@ -39,8 +39,8 @@ export async function getProductsByCategoryIdV2(request: CategoryPageRequest) {
     request.isExpressDeliveryStore,
   );
   requestComplexPromotions(page.products);
-  // Outside the delivery area, reports that there is no next page. The lists hide products that can't be delivered, so they
-  // would load page after page to find a product to show.
+  // Outside the delivery area, reports that there is no next page. Otherwise the lists would load all pages, because they hide
+  // products that can't be delivered.
   if (isOutOfArea && page.pageInfo) return { ...page, pageInfo: { ...page.pageInfo, hasNextPage: false } };
   return page;
 }

@@ -95,8 +95,7 @@ export function getCategoryHierarchyTreeTitlesFromDictionary(
   dictionary: TitleDictionary,
   categoryId: string,
 ) {
-  // The set prevents an endless loop. A child that stands for its parent's collection has the same id as the parent, so it
-  // seems to be its own parent.
+  // The set prevents an endless loop, because a child can have the same id as its parent.
   const upwards = new Set<TitleEntry>();
   let entry = dictionary.get(categoryId);
   while (entry && !upwards.has(entry)) {
@@ -116,7 +115,7 @@ export function collectionOf({ isCollectionCategory, referenceCollection }: Cate
 
 const FINAL_ORDER_STATES: readonly unknown[] = ['delivered', 'cancelled', 'closed'];
 
-/** Whether the stored recent orders can no longer change, and so need no reload. */
+/** Whether the recent orders need no reload, because the last list was empty, or all its orders are completed or cancelled. */
 export const getShouldPersistRecentOrder = (
   orders: readonly { status?: string | null }[] | null | undefined,
   wasLastListEmpty?: boolean,

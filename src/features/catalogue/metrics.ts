@@ -50,7 +50,7 @@ export const EXPANDABLE_MENU_ITEM_WIDTH = 64;
 export const EXPANDABLE_MENU_SHOW_HIDE_BUTTON_WIDTH = 88;
 const MENU_MARGIN = spaces.tds_global_space_16;
 const MENU_COLUMN = EXPANDABLE_MENU_ITEM_WIDTH + MENU_MARGIN;
-/** The menu is wide enough for as many columns as fit on the screen, but for at most four. */
+/** The width of the menu: as many columns as fit on the screen, but at most four. */
 export const EXPANDABLE_MENU_WIDTH =
   MENU_MARGIN + Math.min(4, Math.floor((SCREEN_WIDTH - MENU_MARGIN) / MENU_COLUMN)) * MENU_COLUMN;
 

@@ -18,8 +18,8 @@ type Props = PropsWithChildren<{
 /**
  * The filter bar of a category. It slides behind the search header while the customer scrolls down, and returns when the
  * customer scrolls up.
- * The bar is placed with `top`, not with a transform: in browsers, the tooltips of its chips ignore transforms and would appear
- * in the wrong place.
+ * Only the sliding uses a transform. The position below the header is set with `top`, because the tooltips of the bar's chips
+ * ignore transforms in browsers.
  */
 export function CategoryFilterContainer({ children, initialBottomPositionY, ...list }: Props) {
   const navigation = useNavigation();

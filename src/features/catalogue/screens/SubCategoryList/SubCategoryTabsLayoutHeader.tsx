@@ -86,5 +86,5 @@ export function SubCategoryTabsLayoutHeader({ navigation }: { navigation: AppNav
   );
 }
 
-// `SearchHeader` has a padding of 4 above and 12 below. Moving the row down by 4 centres it.
+// Moves the search header down by 4 to centre it, because its padding is 4 at the top and 12 at the bottom.
 const styles = StyleSheet.create({ row: { top: SEARCH_INPUT_BOX_PADDING_TOP } });

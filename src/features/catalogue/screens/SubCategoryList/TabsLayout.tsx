@@ -19,8 +19,8 @@ export function TabsLayout({ category, press }: { category: CategoriesContract; 
   return (
     <SubCategoryTabsLayoutContext value>
       <View style={styles.frame}>
-        {/* The layout is that of a page whose picture has scrolled away. While the picture is visible, the tab bar is moved
-            down and the lists are padded by the picture's visible height. */}
+        {/* This margin hides the picture, as after a scroll. At the start, the tab bar and the products move down by the
+            same distance, so that the picture is visible. */}
         <View style={[styles.frame, { marginTop: -maxScrollYOffset }]}>
           <TopTabs
             backBehavior="none"
