@@ -120,8 +120,8 @@ function reopen(sheet: Sheet, { productIdsStack, info }: CoveredSheet) {
 type ScreenChange = ReturnType<typeof actions.changeScreenInFrontAction>['payload'];
 
 function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
-  // If the sheet is still open, a link or a push notification has opened the new page. Hides the sheet until the customer comes
-  // back.
+  // If the sheet is still open, hides it until the customer comes back. This happens when a link or a push notification opens
+  // the new page.
   if (sheet.visible && from) return cover(sheet, from, to);
   const last = sheet.covered.at(-1);
   if (last && !last.above && last.under !== to) last.above = to;
@@ -139,8 +139,7 @@ const current = createReducer(nothingOpen, (builder) =>
       state.product = payload;
       sheet.latestProducts = [payload, ...others].slice(0, LATEST_PRODUCTS_COUNT);
     })
-    // The next two actions are never dispatched. The stored product is replaced when another product opens, and the navigation
-    // itself returns to earlier products.
+    // The next two actions are never dispatched.
     .addCase(actions.resetProductAction, () => nothingOpen)
     .addCase(actions.setPreviousProductIdAction, assign('previousProductId'))
     // The next two actions are only dispatched in `src/unused/product`. The product page uses the recommendations from
@@ -218,7 +217,7 @@ function forgetReturnRoute(state: ReturnRoute) {
 const prevRoute = createReducer<ReturnRoute>({}, (builder) =>
   builder
     .addCase(actions.setPrevRouteProductDetailsModalAction, assign('previousScreenName'))
-    // This action is never dispatched. The stored screen is cleared when the sheet closes.
+    // This action is never dispatched.
     .addCase(actions.resetPrevRouteProductDetailsModalAction, forgetReturnRoute)
     .addCase(actions.hideProductDetailsModalAction, forgetReturnRoute)
     .addCase(actions.handleProductDetailsModalIsHiddenAction, forgetReturnRoute),

@@ -249,8 +249,8 @@ export enum ProductAvailability {
 }
 
 /**
- * An object without a date means that the customer has no licence. If the whole object is missing, the alcohol rule is not
- * checked.
+ * The end date of the customer's licence to buy alcohol. Without a date, the customer has no licence. Without the whole object,
+ * the alcohol rule is not checked.
  */
 export type AlcoholLicence = { alcoholExpiryDate?: string | Date | null };
 

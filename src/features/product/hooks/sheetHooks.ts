@@ -52,8 +52,8 @@ export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: b
 }
 
 /**
- * Runs `callback` when the component that uses this hook unmounts after the product sheet has closed. Before you close the
- * sheet, pass the arguments for `callback` to `handleBottomSheetHideButtonPress`. Without this call, `callback` does not run.
+ * Delays `callback` until the product sheet has closed and the component with this hook has unmounted. Call
+ * `handleBottomSheetHideButtonPress` with the arguments for `callback`, and then close the sheet.
  */
 export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (...args: Args) => void) {
   const store = useStore<RootState>();

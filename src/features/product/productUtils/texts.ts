@@ -1,4 +1,4 @@
-// In components, pass the `language` from `useLanguage()`. Otherwise the React compiler caches the text, and it stays in the
+// Components must pass the language from `useLanguage()` to these functions. Otherwise React Compiler caches the text in the
 // old language.
 import { formatPriceWithCurrency } from '@/core/money';
 import { currentLanguage, LOCALE, translator } from '@/localisation/translator';

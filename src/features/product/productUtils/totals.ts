@@ -1,13 +1,13 @@
 import type { ProductContract } from '../types';
 import { getTargetSlabPriceTier, tierQuantityOf } from './slabTiers';
 
-/** Calculates in whole satang. With floating-point numbers in baht, 17.90 ฿ plus 5% would be 18.79 ฿ instead of 18.80 ฿. */
+/** Adds the upcharge to a price. Calculates in satang: in baht, 17.90 ฿ plus 5% would be rounded to 18.79 ฿, not to 18.80 ฿. */
 const withUpcharge = (price: number, percentage: number) =>
   Math.round((Math.round(price * 100) * (100 + percentage)) / 100) / 100;
 
 /**
- * Returns the price of the packs as in the basket, with tier price and upcharge, but before vouchers and bundle discounts.
- * `originTotal` is the original total, if it is higher. With an upcharge, `originTotal` is always undefined, as in the basket.
+ * Returns the same total as the basket, before vouchers and bundle discounts. `originTotal` is the total at the original price.
+ * It is undefined if the product is not discounted, or if the total contains an upcharge.
  */
 export function totalOf(product: ProductContract, packs: number, isKgMode: boolean) {
   const { displayPrice, originPrice, slabPricesWithZeroTier, upcharge } = product;

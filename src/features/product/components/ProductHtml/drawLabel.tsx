@@ -70,9 +70,8 @@ function draw(nodes: LabelNode[], setting: Setting): ReactNode[] {
 }
 
 /**
- * Creates a function that renders labels as plain views. The function caches the element of each label, because the cards of a
- * list show the same few labels. React skips the render if a recycled card gets the same element again. If the HTML is not a
- * simple label, the function returns undefined.
+ * Creates a function that renders simple labels as plain views. For all other HTML, the function returns undefined. The
+ * function caches the element of each label: if a recycled card gets the same element again, React skips the render.
  */
 export function createLabelDrawer() {
   const drawn = new Map<string, ReactElement | undefined>();

@@ -9,8 +9,8 @@ import { PRODUCT_PAGE_SIZE } from '../../constants';
 type Props = { title?: string; listLength: number; hasMore?: boolean };
 
 /**
- * `listLength` is the number of products loaded so far. Without `hasMore`, a full last page means that there may be more
- * products.
+ * Shows the title and the number of products loaded so far, with a "+" if there may be more. Without `hasMore`, there may be
+ * more if the last page is full.
  */
 export function ListHeader({ title, listLength, hasMore }: Props) {
   const { t } = useTranslation();

@@ -69,8 +69,7 @@ const reportingFirstTo =
 function useListProps(props: Props, isAnimated = false) {
   const { outOfStockProducts, getScrollPosition } = props;
   const { layout, analytic, addQueryToSearchHistory, isCategoryRevampList, onProductPress } = props;
-  // Keeps the handler of the first render, because the list throws an error if its handler changes. Without a handler, the list
-  // does not calculate which items are visible.
+  // Keeps the handler of the first render, because the list throws an error if its handler changes.
   const [onViewableItemsChanged] = useState(() => getScrollPosition && reportingFirstTo(getScrollPosition));
   const paging = usePaging(props, isAnimated);
   const refreshControl = usePullToRefresh(props.onRefresh);

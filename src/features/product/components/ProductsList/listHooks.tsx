@@ -18,12 +18,11 @@ const INVISIBLE = colors.tds_global_opacity_0;
  */
 export function usePaging({ nextPage, onEndReached, getYAxis }: ProductsListProps, isAnimated: boolean) {
   const wasFlung = useRef(false);
-  // Browsers do not report flings, so in browsers every scroll counts as a fling. Animated lists do not call the `onScroll`
-  // below, so in browsers `isFling` is always true for an animated list.
   const isBrowser = Platform.OS === 'web';
   return {
     onEndReachedThreshold: END_THRESHOLD_SCREENS,
     onEndReached() {
+      // Animated lists do not call the `onScroll` below, so in browsers they always count as flung.
       const isFling = wasFlung.current || (isBrowser && isAnimated);
       if (getFeatureToggle(PRODUCT_LIST_PAGE_LOADER) ? nextPage : isFling) onEndReached?.();
       wasFlung.current = false;
@@ -32,13 +31,14 @@ export function usePaging({ nextPage, onEndReached, getYAxis }: ProductsListProp
       wasFlung.current = true;
     },
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      // Browsers do not report flings, so every scroll counts as a fling.
       if (isBrowser) wasFlung.current = true;
       getYAxis?.(nativeEvent.contentOffset?.y ?? 0);
     },
   };
 }
 
-/** Adds pull to refresh. The system's spinner is invisible, because the caller shows the reload. */
+/** Adds pull to refresh. The system's spinner is invisible, because the screens show their own loading state. */
 export function usePullToRefresh(onRefresh?: () => void) {
   const [refreshing, setRefreshing] = useState(false);
   if (!onRefresh) return undefined;

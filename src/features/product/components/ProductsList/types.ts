@@ -28,7 +28,8 @@ export type ProductsListProps = CellProps & {
   footerComponent?: ReactNode;
   isHeaderFixed?: boolean;
   /**
-   * Whether the header scrolls away with the list. In the tabs of a sub-category, the header stays pinned at the top instead.
+   * If true, the header scrolls away with the list, despite the name of this prop. The header is only pinned in the tabs of a
+   * sub-category.
    */
   isStickySearchHeader?: boolean;
   /** Whether another page can be loaded. The caller must prevent repeated requests. */

@@ -30,8 +30,8 @@ import {
 import type { ProductCardProps, TriggerType } from './types';
 
 /**
- * The product card of all lists. `memo` prevents needless renders: lists create new elements for their cells, and the React
- * compiler alone would render every card again.
+ * The product card of all lists. `memo` is needed in spite of React Compiler: without `memo`, each render of a list would
+ * render all its cards again.
  */
 export const ProductCardZiz = memo(function ProductCardZiz(card: ProductCardProps) {
   const { product, basketItem, isNewRecommendationCard, onResetIncrements, onPress } = card;
@@ -56,8 +56,8 @@ export const ProductCardZiz = memo(function ProductCardZiz(card: ProductCardProp
 });
 
 /**
- * Returns the press handlers of the card's round button. The button opens the product if the new product page is enabled,
- * otherwise the quantity sheet.
+ * Returns the press handlers of the card's round button. The button opens the quantity sheet, or the product if the new product
+ * page is enabled.
  */
 function useCardButton(card: ProductCardProps, openProduct: (triggerType: TriggerType) => void) {
   const dispatch = useDispatch();

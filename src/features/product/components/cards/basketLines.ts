@@ -7,8 +7,7 @@ import { selectBasketPreview, selectQuantity } from '@/features/basket/selectors
 import type { ChangeableLine } from '@/features/basket/types';
 import type { ProductContract } from '../../types';
 
-// With the two hooks below, a card renders again only if its own basket line changes.
-
+/** Whether two basket lines look the same on a card. If so, the card does not render again. */
 const isSameLine = (one?: ChangeableLine, other?: ChangeableLine) =>
   one?.quantity === other?.quantity && one?.productDetails === other?.productDetails;
 

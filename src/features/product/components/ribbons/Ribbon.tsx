@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** `memo` prevents needless renders: a list creates new ribbons for every product, but most products have the same ribbons. */
+/** A picture or another component on a product card. `memo` skips the render if a recycled card gets the same ribbon again. */
 export const Ribbon = memo(function Ribbon({
   component: Content,
   imageUrl,

@@ -15,8 +15,8 @@ export type PageScroll = ReturnType<typeof useHeaderScroll>;
 const ScrollOffset = createContext<SharedValue<number> | null>(null);
 
 /**
- * Updates `scrollY` in the sheet's own scroll handlers, which run on the animation thread. The sheet's scroll view would call
- * an `onScroll` prop on the JavaScript thread.
+ * Adds the update of `scrollY` to the sheet's scroll handlers. They run on the animation thread, but an `onScroll` prop would
+ * run on the JavaScript thread.
  */
 const useSheetScrollHandlers: ScrollEventsHandlersHookType = (...scrollable) => {
   const scrollY = use(ScrollOffset);
@@ -42,8 +42,7 @@ export function PageScrollView({ scroll, children }: PropsWithChildren<{ scroll:
         {children}
       </Animated.ScrollView>
     );
-  // Updates `scrollY` in browsers, where the sheet ignores `scrollEventsHandlersHook`. In a browser, an `onScroll` prop is as
-  // fast, because there is only one thread.
+  // Updates `scrollY` in browsers, where the sheet ignores `scrollEventsHandlersHook`.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     scroll.scrollY.set(nativeEvent.contentOffset.y);
   return (

@@ -98,7 +98,7 @@ describe('opening', () => {
     const app = await startStore();
     await step(() => app.dispatch(setStoreCodesAction(STORES)));
     const product = { ...(await listed(RICE)), description: undefined };
-    // Holds back the recommendations, because each carousel renders separately when its reply arrives.
+    // Holds back the recommendations, because their carousels would add renders to the count.
     backend.fault({ on: '/recommendation', until: never });
     const onRender = jest.fn();
     function Tabs({ navigation }: { navigation: AppNavigation }) {
@@ -236,7 +236,7 @@ describe('opening', () => {
     await waitFor(() => expect(basketQuantities()).toEqual({ [RICE]: 1 }));
   });
 
-  test('a product screen keeps its product while another product screen is open above it', async () => {
+  test('a product screen keeps its product while another product screen covers it', async () => {
     await start(SCREEN);
     await step(() => navigate(Routes.ProductDetails, { productId: RICE }));
     await title(/Jasmine Rice/);
@@ -476,7 +476,7 @@ describe('leaving', () => {
     },
   );
 
-  test('the basket button closes a sheet above the basket, but on a product screen it opens the basket above that screen', async () => {
+  test('the basket button closes a sheet that covers the basket, but opens the basket on top of a product screen', async () => {
     const app = await openInSheet(RICE);
     await step(() => app.dispatch(actions.setPrevRouteProductDetailsModalAction(Routes.BasketMain)));
     await press(screen.getByTestId('icon_pdp_basket'));

@@ -93,7 +93,7 @@ function GestureSheet({ onBack, onClose, children }: SheetProps) {
           enableDynamicSizing={false}
           enablePanDownToClose
           animationConfigs={SLIDE_AWAY}
-          // Disables dragging beyond the top, because browsers could scroll the sheet out of place in the extra space.
+          // Disables dragging beyond the top. Otherwise browsers could scroll the sheet out of place.
           enableOverDrag={false}
           overDragResistanceFactor={0}
           backdropComponent={Backdrop}

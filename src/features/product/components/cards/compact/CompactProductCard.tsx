@@ -27,7 +27,7 @@ type Props = {
   accessibilityId?: string;
 };
 
-/** This card does not change the basket. It calls `onPress` for every press, even on its round button. */
+/** A small product card without a quantity sheet. Every press calls `onPress`, even a press on the round button. */
 export function CompactProductCard({
   product,
   basketItemQuantity = 0,

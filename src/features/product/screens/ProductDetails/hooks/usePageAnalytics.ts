@@ -46,8 +46,7 @@ export function usePageAnalytics({ productId, pageAnalytic, source }: Opening, p
   const stores = useAppSelector(selectMultiStoreStores);
   const [first] = useState(pageAnalytic);
   const given = useOpensInSheet() ? pageAnalytic : first;
-  // Whether a link or a push notification opened the page. Both pass an id without its prefix and no analytics data. The basket
-  // and the lists do pass analytics data.
+  // Whether a link or a push notification opened the page. In both cases, the id has no prefix and there is no analytics data.
   const isFromOutside = !productId.startsWith(PRODUCT_ID_PREFIX) && Object.keys(given ?? {}).length === 0;
   const record = isFromOutside ? openedFromOutside(productId) : given;
 

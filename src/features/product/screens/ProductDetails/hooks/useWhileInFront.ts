@@ -16,15 +16,15 @@ export function useWhileInFront(
   const run = useEffectEvent(step);
   const reasons = [useLanguage(), useVisit(), ...causes];
   useEffect(() => {
-    // The sheet renders while the app handles the tap. Running `step` one frame later keeps the reaction to the tap fast.
+    // Runs `step` one frame later, so that it does not delay the opening of the sheet.
     if (isPopup) return afterNextFrame(() => run());
-    // Calls `arrive` directly if the screen already has the focus, because a screen that loads lazily misses its first focus
-    // event. Other screens receive this event later, and `isInFront` prevents a second run.
     let isInFront = false;
     function arrive() {
       if (!isInFront) run();
       isInFront = true;
     }
+    // A screen that loads lazily misses its first focus event, so `arrive` is called directly. If the event still follows,
+    // `isInFront` prevents a second run.
     if (navigation.isFocused()) arrive();
     const stopFocus = navigation.addListener('focus', arrive);
     const stopBlur = navigation.addListener('blur', () => {
