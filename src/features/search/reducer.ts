@@ -155,7 +155,7 @@ const data = createReducer(NO_SEARCH, (builder) =>
     })
     .addCase(actions.resetSortAction, (state) => change(state, { sortByV2: SortBy.RELEVANCE }))
     .addCase(actions.setMultiListSearchResultAction, (state, { payload }) => {
-      // `query` is text that the customer typed. A plain assignment would not create an entry for the text "__proto__".
+      // Creates a new object, because a plain assignment would not create an entry if the customer typed "__proto__".
       const entries = Object.entries(current(state).multiListSearchResult);
       state.multiListSearchResult = Object.fromEntries([...entries, [payload.query, payload.result]]);
     })

@@ -11,7 +11,10 @@ import { selectIsExpressMode } from '@/features/app/selectors';
 import { currentLanguage } from '@/localisation/translator';
 import { selectEffectiveStores } from './selectors';
 
-/** Components must call this through `useAppSelector`, so that they render again when the remote values have loaded. */
+/**
+ * The minimum length of a search text. Components must call this function through `useAppSelector`, so that they render again
+ * when the remote values have loaded.
+ */
 export const getMinKeywordLength = () => getRemoteValue(SEARCH_MIN_KEYWORD_LENGTH_KEY).asNumber();
 
 export const selectCanPersonalise = (state: RootState) =>

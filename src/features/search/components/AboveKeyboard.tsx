@@ -13,7 +13,7 @@ const FOLLOW = { duration: 300 };
  * a tab bar.
  */
 export function AboveKeyboard({ children }: PropsWithChildren) {
-  // Browsers have no `Keyboard.metrics`, and need no height, because there the keyboard makes the window smaller.
+  // The height is 0 in browsers, because the keyboard makes the window smaller there.
   const [openKeyboardHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
   const keyboardHeight = useSharedValue(openKeyboardHeight);
   const { bottom } = useSafeAreaInsets();

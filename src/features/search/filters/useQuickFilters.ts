@@ -99,8 +99,7 @@ function useChips(search: SearchData, language: Locale, isImpersonal?: boolean) 
       language,
     );
   }
-  // Hides the chips for brand and stock if they offer no choice. Promotion lists (`isImpersonal`) always show the stock chip,
-  // because these lists are short.
+  // Hides the chips for brand and stock if they offer no choice. Promotion lists (`isImpersonal`) always show the stock chip.
   const narrowing = isImpersonal ? [getBrandMode(language)] : [getBrandMode(language), AVAILABILITY];
   const needsFacet: string[] = search.result ? narrowing : [];
   return offered()

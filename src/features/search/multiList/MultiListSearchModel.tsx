@@ -225,7 +225,7 @@ const styles = StyleSheet.create({
   note: { ...fonts.style.tds_ui_font_footnote_regular, color: colors.tds_global_color_grey_50 },
   alarm: { color: colors.tds_global_color_red },
   area: { minHeight: ROW, maxHeight: spaces.tds_global_space_100 },
-  // Three rows of chips exactly fill the maximum height of `area`.
+  // With this gap, three rows of chips exactly fill the maximum height of `area`.
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: spaces.tds_global_space_8 },
   input: {
     ...fonts.style.tds_ui_font_body_regular,

@@ -86,8 +86,8 @@ function joined(reply: SearchResponse, page: number, earlier: SearchHit[] = []):
 
 function* storePage(query: SearchQuery, reply: SearchResponse) {
   const { result, facetsV2, isGlobalSearch } = yield* select(selectSearchData);
-  // If the Redux store has no filter choices yet, stores the choices of any reply, even for a filtered list, because the filter
-  // sheet would be empty without them.
+  // Stores the filter choices if the reply contains all of them, or if there are no choices yet. Without choices, the filter
+  // sheet would be empty.
   if (facetsV2.length === 0 || shouldReturnFacets(query.filters, isGlobalSearch))
     yield* put(actions.setFacetsV2Action(parseFacets(reply)));
 

@@ -31,10 +31,7 @@ import type { SearchData, SearchParams } from '../../types';
 import { getAutoCorrection } from '../../utilities';
 import { SearchAutoCategorisation, SearchAutoCorrect } from './notices';
 
-/**
- * The products for the ads carousel. They are computed in a selector, because the customer's location also decides which
- * products are available.
- */
+/** The products for the ads carousel. They are computed in a selector, so that they change with the customer's location. */
 export function useAdsCarouselProducts({ result }: SearchData) {
   const language = useLanguage();
   return useAppSelector(
