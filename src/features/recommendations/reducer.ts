@@ -4,7 +4,7 @@ import { assign } from '@/core/assign';
 import * as actions from './actions';
 import { defaultRecommendation } from './types';
 
-/** `hasHomeRecommendation` and `hasTopPicks` are true if the list has loaded with at least one product. */
+/** The state before the lists have loaded. The `has…` fields become true when a list has loaded with at least one product. */
 const noHome = { homeRecommendation: defaultRecommendation, hasHomeRecommendation: false };
 const noTopPicks = {
   topPicksRecommendation: defaultRecommendation,
@@ -34,5 +34,5 @@ const data = createReducer(nothing, (builder) =>
 
 export const recommendationsReducer = combineReducers({ data });
 
-/** Always empty, because nothing loads lists of fresh products. */
+/** Always empty, because no feature uses the `fresh` state. */
 export const freshReducer = createReducer({}, () => {});
