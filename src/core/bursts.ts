@@ -9,7 +9,7 @@ const FIELD_MS = 100;
 /** Ends the editing of a text field, and waits until the field has reported its text. */
 async function leaveField() {
   // Always false in the browser, where `currentlyFocusedInput` does not exist. Text fields in the browser report their text
-  // immediately.
+  // immediately, so no wait is needed.
   const isTyping = Boolean(TextInput.State.currentlyFocusedInput?.());
   Keyboard.dismiss();
   await new Promise((resolve) => setTimeout(resolve, isTyping ? FIELD_MS : 0));

@@ -19,8 +19,8 @@ type Rows<Row> = {
 };
 
 /**
- * Adds a loaded page to the list. A page without new rows ends the list, even if the service reports more rows. If the service
- * reported a wrong total, the app would otherwise request pages forever.
+ * Adds a loaded page to the list. A page without new rows ends the list, even if the service reports more rows: with a wrong
+ * total, the app would request pages forever.
  */
 export function addPage<Row>(
   held: Rows<Row>,

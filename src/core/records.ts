@@ -6,10 +6,7 @@ import type { RootState } from './storeHooks';
 /** The names of records that belong to the default loyalty card begin with this prefix. */
 const OF_CARD = 'card: ';
 
-/**
- * The names of the records whose loading state is in the Redux store. If a record exists in several versions, such as one for
- * each step, its name says which version it is.
- */
+/** The names of the records whose loading state is in the Redux store. */
 export type RecordName =
   | 'addresses'
   | 'areas'

@@ -6,8 +6,8 @@ export type Standing = 'unasked' | 'loading' | 'loaded' | 'failed';
 /**
  * Runs `read` and reports its loading state. A cancelled read reports nothing, because a newer read or a logout has replaced
  * it.
- * For new records, use `asRecord` instead. Only the basket and the order lists use `standing` directly: their loading state is
- * reset when the basket screen closes and when the app starts.
+ * For new records, use `asRecord` instead. The basket and the order lists call `standing` directly, because they reset their
+ * loading state themselves.
  */
 export function* standing<Result>(
   tell: (standing: Standing) => { type: string },

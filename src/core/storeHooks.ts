@@ -21,8 +21,8 @@ function stampOf(state: RootState) {
 }
 
 /**
- * Returns a function that reads the selected value, and calls `select` only if the state has changed. `last` contains the
- * previous value, even after a change of the selector: if the new value is equal, the previous object is returned again.
+ * Returns a function that reads the selected value, and calls `select` only if the state has changed. If the new value equals
+ * `last.value`, the old object is returned. `last` keeps its value when the selector changes.
  */
 function createReader<Value>(
   getState: () => RootState,
@@ -45,9 +45,8 @@ function createReader<Value>(
 }
 
 /**
- * Works like react-redux's `useSelector`, but does not keep the last state in memory. React keeps each component's previous
- * render. With `useSelector`, each mounted card therefore kept an old copy of the whole store, including the lists of products
- * closed long ago.
+ * Works like react-redux's `useSelector`, but does not keep old states in memory. With `useSelector`, each mounted component
+ * may keep an old copy of the whole Redux store.
  */
 export function useAppSelector<Value>(select: Select<Value>, isEqual?: IsEqual<Value>): Value {
   const { getState, subscribe } = useStore<RootState>();

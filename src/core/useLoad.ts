@@ -6,8 +6,9 @@ type Options = { onFailure?: (failure: unknown) => void; isPageRefreshing?: bool
 
 /**
  * Loads data that a component keeps in its own state. The data loads when `inputs` are set, and again when the inputs, the
- * language or the visit change. During a reload for a new visit, `hasAnswered` stays true. Stale replies are ignored. After a
- * failure, the data loads again on `retry`, or when the customer refreshes the page.
+ * language or the visit (`useVisit`) change. Stale replies are ignored.
+ * The returned `hasAnswered` stays true while the data reloads for a new visit. After a failure, the data loads again on
+ * `retry`, or when the customer refreshes the page.
  */
 export function useLoad<Reply>(
   inputs: unknown,
