@@ -2,8 +2,7 @@ import { createHttpClient } from './httpClient';
 import type { Analytics } from './types';
 
 /**
- * Returns a promise that resolves after the current task, such as the handling of a tap. A request during the tap would delay
- * the app's reaction. Timers keep the messages in order.
+ * Resolves after the current task, such as the handling of a tap, so that sending a message does not delay the app's reaction.
  */
 const afterThisTask = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -67,7 +67,7 @@ function announceRenewal() {
 
 /**
  * Returns a number that changes when the app's cookies change. Use it for a web view that has its own copy of the cookies.
- * Returns undefined until the cookies are restored, and such a web view may open.
+ * Returns undefined until the cookies are restored: do not open the web view before that.
  */
 export function useCookieRenewals(hasOwnCookies: boolean) {
   const [seen, setSeen] = useState(hasOwnCookies ? undefined : 0);

@@ -10,7 +10,7 @@ jest.mock('expo-media-library', () => {
 });
 jest.mock('react-native-blob-util', () => ({}));
 
-test('an iPhone user who shares only some photos with the app is asked whether it may add one', async () => {
+test('an iPhone user who shares only some photos with the app is asked whether the app may add a photo', async () => {
   expect(await files.checkPermission('photoLibrary')).toBe('denied');
   expect(await files.requestPermission('photoLibrary')).toBe('granted');
 });

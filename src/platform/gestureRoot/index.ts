@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-/** In the browser, gestures need no root view. The gesture library loads together with the first sheet or slider. */
+/**
+ * A plain view, because gestures need no root view in the browser. The gesture library is therefore not loaded when the app
+ * starts.
+ */
 export const GestureRoot: ComponentType<ViewProps> = View;

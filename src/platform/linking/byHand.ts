@@ -1,7 +1,4 @@
-/**
- * Replaces the system's incoming links, in the browser and in tests. `receive` simulates a link that the customer opens while
- * the app runs.
- */
+/** Simulates links that open the app, in the browser and in tests. `receive` passes a URL to the listeners of `onURL`. */
 export function linksByHand() {
   const listeners = new Set<(url: string) => void>();
   return {

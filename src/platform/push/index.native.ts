@@ -2,8 +2,8 @@ import { type InAppMessageClickEvent, type NotificationClickEvent, OneSignal } f
 import { attempt, guard } from '../guard';
 import type { Push } from './types';
 
-// Whether `initialize` was called. On Android, an earlier call to the service throws in native code, where JavaScript cannot
-// catch the error.
+// Whether `initialize` was called. The app must not call the service before that: on Android, the call would throw in native
+// code, where JavaScript cannot catch the error.
 let isStarted = false;
 
 const safely =

@@ -35,7 +35,7 @@ test('values and status survive a reload, and a failed fetch keeps the values', 
   expect(openPage().getValue('limit').asNumber()).toBe(260);
 });
 
-test('each update is announced once, also after an outage, and its values apply once activated', async () => {
+test('each update is announced once, also after an outage, and its values apply after they are activated', async () => {
   const page = openPage();
   await page.fetchAndActivate();
   const unsubscribe = page.onUpdate(listener);

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 export const TabScreens = View;
 
 /**
- * The screen of one tab. While another tab is chosen, this screen lies behind the chosen one, and a style rule in
- * `public/index.html` hides its content by the attribute `data-left-out`. A change of `aria-hidden` or `pointerEvents` would be
- * slower, because the browser then recalculates the styles of all elements inside.
+ * The screen of one tab. While another tab is chosen, this screen lies behind the chosen one. A style rule in
+ * `public/index.html` then hides its content, which has the attribute `data-left-out`. `aria-hidden` or `pointerEvents` would
+ * be slower, because the browser would recalculate the styles of all elements inside.
  */
 export const TabScreen = ({ isChosen, children }: PropsWithChildren<{ isChosen: boolean }>) => (
   <View style={[StyleSheet.absoluteFill, isChosen ? styles.inFront : styles.behind]}>

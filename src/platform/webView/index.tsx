@@ -81,7 +81,8 @@ function Frame({
       if (allowed && isSite(url)) frame.current?.contentWindow?.postMessage({ webView: 'allowed' }, '*');
       return;
     }
-    // Reports the next page as soon as it is requested, as the phone's web view does. The page may never load.
+    // Whether the frame is about to open `url`, which may be on another site. The new URL is reported before its page loads, as
+    // on phones.
     const isLeaving = webView === 'leaves';
     if (!isSite(url) || (!isLeaving && originOf(url) !== origin)) return;
     // Hides the loader, which would stay visible if the page's reports arrive after the frame's own "load" event.
