@@ -19,12 +19,11 @@ type Props = ViewProps & {
   delay?: number;
   /** How much of the view's height, from its top, must be inside the window: 0.5 is the upper half. Default: all of it. */
   threshold?: number;
-  /** How far above or below the window a view may be and still count as inside it. */
+  /** The distance above or below the window within which a view still counts as inside it. */
   reach?: number;
 };
 
-// How far a view may extend beyond the window and still count as inside. Layout is rounded to whole pixels, so a view as wide
-// as the window can measure slightly wider.
+// The tolerance for rounding errors: a view as wide as the window may measure slightly wider.
 const ROUNDING = 0.5;
 
 function isInWindow({ top, bottom, left, right }: InViewRectangle, reach: number) {

@@ -118,13 +118,12 @@ function SpokenAction({ title, onPress, close }: SwipeActionConfig & SwipeHandle
     close();
     onPress?.();
   };
-  // Sets both handlers. iOS calls `onAccessibilityTap`; without this handler, iOS would tap the middle of the button, where the
-  // row is. Android calls `onPress`.
   return (
     <Pressable
       role="button"
       aria-label={title}
       onPress={act}
+      // Used by iOS. Without this handler, iOS would tap the middle of the button, and the tap would reach the row.
       onAccessibilityTap={act}
       style={[styles.slot, styles.spoken]}
     />

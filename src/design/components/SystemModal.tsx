@@ -3,7 +3,7 @@ import { createContext, use, useLayoutEffect, useState, useSyncExternalStore } f
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { NoteDraft, useWayOut } from './closeModals';
 
-/** The longest time in which iOS animates a modal out. */
+/** The longest time that iOS needs for the closing animation of a modal. */
 const LEAVING_MS = 500;
 
 /**

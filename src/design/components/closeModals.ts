@@ -7,9 +7,9 @@ import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 const waysOut = new Set<() => void>();
 
 /**
- * Closes the open modals before a push notification or a link opens a page, because they would cover that page. A modal that
- * Android's back button does not close stays open. A modal in which the customer has typed something is only hidden, until its
- * screen is in front again.
+ * Closes the open modals before a push notification or a link opens a page, because they would cover that page. Modals that
+ * ignore Android's back button stay open. A modal in which the customer has typed something is only hidden, until its screen is
+ * in front again.
  */
 export function closeModals() {
   for (const leave of [...waysOut].reverse()) leave();

@@ -138,8 +138,7 @@ function MessageCard({ options, onPress, onButtonPress }: CardProps) {
   return (
     <Pressable
       role="alert"
-      // Makes the card a single accessible element only if it has no button. Otherwise, a screen reader could not reach the
-      // button.
+      // A card with a button is not a single accessible element, so that a screen reader can reach the button.
       accessible={!button}
       testID="flash_message"
       onPress={onPress}

@@ -47,8 +47,7 @@ export function appFlashMessageRef(host: FlashMessageHandle | null) {
 export function productSheetFlashMessageRef(host: FlashMessageHandle | null) {
   productSheetHost = host;
   if (!host || !appHost) return;
-  // Moves the visible messages from the main host to the product sheet, because the sheet covers the main host. A sheet opens
-  // again, for example, when the customer returns to its screen.
+  // Moves the visible messages from the main host to the product sheet, because the sheet covers the main host.
   const unfinished = appHost.handOver();
   if (unfinished.length > 0) appHost.hideMessage();
   unfinished.forEach(present);

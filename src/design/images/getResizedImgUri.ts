@@ -44,8 +44,8 @@ export function getResizedImgUri(
 }
 
 /**
- * Does the same as `getResizedImgUri` for an image source. The app's own images are not resized: in the browser they are
- * objects too, but their `uri` is only a path.
+ * Does the same as `getResizedImgUri` for an image source. The app's own images are not resized: they are numbers on phones,
+ * and objects with a relative URL in the browser.
  */
 export function getResizedImgSource<Source extends number | { uri?: string | null }>(
   source: Source,

@@ -20,7 +20,7 @@ export function useFailure(uri?: string | null) {
   const [failure, setFailure] = useState<Failure>({ count: 0 });
   const { count } = failure;
   const hasFailed = !!uri && failure.uri === uri && !failure.isOver;
-  // Reads the connection only after a failure. Other pictures then do not render again when the connection changes.
+  // Reads the connection only after a failure, so that other pictures do not render again when the connection changes.
   const isOffline = hasFailed && use(Connected) === false;
 
   useEffect(() => {

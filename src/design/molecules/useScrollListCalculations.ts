@@ -30,7 +30,7 @@ export function useScrollListCalculations({
   const columns = Math.ceil(itemsQuantity / rowsAmount);
   const exact = width / (itemWidth + itemsSpacingHorizontal);
   const whole = Math.floor(exact);
-  // If an item is wider than the screen, the gap also stays as given.
+  // The number of visible columns. It may be a fraction if the gap is fixed, or if one item is wider than the screen.
   const visible = isFixedSpaceBetweenItems || whole === 0 ? exact : whole;
 
   return {

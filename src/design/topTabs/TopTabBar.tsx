@@ -24,7 +24,7 @@ import { tabStyles } from './tabStyles';
 export type TabBarLook = {
   /** The numbers in the tabs' badges, by route name. */
   badges?: Partial<Record<string, number>>;
-  /** Shows the badge beside the tab's label and makes the tab wider. Otherwise, the badge covers the end of the label. */
+  /** Shows the badge beside the tab's label and makes the tab wider. By default, the badge covers the end of the label. */
   inlineBadges?: boolean;
 };
 

@@ -21,7 +21,8 @@ export function Image(props: ImageProps) {
     return <View testID={testID} style={[styles.stencil, style as ViewStyle, stencil]} />;
   }
 
-  // Renders a view around an absolutely positioned `img`, which does not stretch between its edges as a view does.
+  // An absolutely positioned picture gets a view around it, because an `img` does not stretch between `left` and `right` as a
+  // view does.
   const isFramed = StyleSheet.flatten(style).position === 'absolute';
   const picture = element('img', {
     key: props.recyclingKey,

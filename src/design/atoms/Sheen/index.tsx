@@ -2,8 +2,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SHEEN, SKELETON_LOADER_GRADIENT_DURATION, sheenBox } from './look';
 
 /**
- * The light that moves across a skeleton. In the browser, it is a single element with a CSS animation. The gradient library
- * would measure itself and render again, and the animation library would change the page's style sheet each time.
+ * The light that moves across a skeleton. In the browser, it is a single element with a CSS animation, because the gradient and
+ * animation libraries are slower.
  */
 export const Sheen = () => <View style={styles.sheen} />;
 

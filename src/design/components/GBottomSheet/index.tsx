@@ -61,7 +61,7 @@ function bottomPaddingOf(style: StyleProp<ViewStyle>): number {
   return Number(paddingBottom || paddingVertical || padding) || 0;
 }
 
-/** Darkens the screen behind a sheet. Pressing it does nothing. */
+/** The dark layer behind a sheet. Pressing it does nothing. */
 export const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}

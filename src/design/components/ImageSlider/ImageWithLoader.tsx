@@ -26,7 +26,10 @@ function PictureLoader() {
 type Props = {
   url: string;
   isModalImage?: boolean;
-  /** The height of a smaller version that is probably cached. It is shown until the full picture is loaded. */
+  /**
+   * The height of a smaller version of the picture. This version is probably cached, so it is shown until the full picture is
+   * loaded.
+   */
   previewHeight?: number;
 };
 

@@ -13,7 +13,7 @@ type Props = {
   imageUrls?: readonly string[] | null;
   rightRibbons?: ReactNode;
   productStatus?: ReactNode;
-  /** The height at which a product list has already shown the first picture. That version is probably cached. */
+  /** The height of the first picture in product lists. A picture of this height is probably cached and can be shown at once. */
   listedHeight?: number;
 };
 

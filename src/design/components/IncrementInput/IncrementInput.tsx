@@ -160,7 +160,7 @@ export function IncrementInput(props: IncrementInputProps) {
           setAdjusted?.(false);
         }}
       >
-        {/* Handles taps on the disabled plus button, which ignores them, and explains the maximum. */}
+        {/* Opens the tooltip when the customer taps the disabled plus button. */}
         <Pressable
           accessible={false}
           tabIndex={-1}

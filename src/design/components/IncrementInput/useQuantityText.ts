@@ -32,7 +32,7 @@ export function useQuantityText(options: Options) {
   const { inputId, value, scale, shouldUpdateOnEditing, onValueChange, onAdjusted } = options;
   const [draft, setDraft] = useState<string>();
   const [editedId, setEditedId] = useState(inputId);
-  /** Reports the typed quantity for the product for which it was typed, even if the stepper now shows another product. */
+  /** Reports the typed quantity for the product that the stepper showed during the typing. It may now show another product. */
   const reportTyped = useRef<() => void>(undefined);
   if (inputId !== editedId) {
     setEditedId(inputId);
@@ -80,8 +80,8 @@ export function useQuantityText(options: Options) {
       );
     }
     if (shouldUpdateOnEditing) return show(clamped(next, typed));
-    // If the customer removes the product, the typed text is deleted first. Otherwise, hiding the keyboard would end the typing
-    // and report the minimum again.
+    // Deletes the typed text if the customer removes the product, so that hiding the keyboard does not report the minimum
+    // again.
     if (next === format(removal)) setDraft(undefined);
     else show(clamped(next, typed));
     Keyboard.dismiss();
