@@ -79,9 +79,8 @@ export function formatDateISOString(text: string): string {
 }
 
 /**
- * Returns the difference between now and `time`, in milliseconds. The difference is never negative. A future time was stored
- * while the phone's clock was wrong, and a negative difference would keep it valid until the clock reaches that time. An
- * invalid time returns NaN, so every comparison is false.
+ * Returns the difference between now and `time`, in milliseconds, or NaN if `time` is invalid. The difference is never
+ * negative, so that data also expires if it was stored while the phone's clock was ahead.
  */
 const elapsedSince = (time: Instant) => Math.abs(Date.now() - dayjs(time).valueOf());
 

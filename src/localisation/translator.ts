@@ -72,8 +72,8 @@ export const optionalText = (path: string, values: TextValues = {}): string | un
 export const ESCAPE_VALUES = { interpolation: { escapeValue: true } };
 
 /**
- * Returns a text to render as HTML. The values are escaped, but not the tags of the text itself. Currently, no such text has
- * values.
+ * Returns a text to render as HTML. The values are escaped, but not the tags of the text itself. Currently, no HTML text has
+ * values, so only tests call this function.
  * @public
  */
 export const htmlText = (key: TextKey, values: TextValues = {}): string =>

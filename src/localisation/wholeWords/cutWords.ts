@@ -30,11 +30,8 @@ export const wordsInPieces = CUT_WORDS.trim()
 export const SIZE =
   '\\d (?:kg|g|L|ml|oz|pcs|points|กก\\.|กรัม|ลิตร|มล\\.|ออนซ์|ชิ้น|พอยท์|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
 
-/**
- * `MOMENT` matches dates, times of day with the word before them, opening hours, and ranges such as "5-7". Only browsers would
- * split such a range.
- */
 const MONTH = '[A-Z][a-z]{2,8}|[ก-ฮ]+\\.[ก-ฮ]+\\.|[ก-์]+(?:คม|ยน|พันธ์)';
 const DATE = `\\d (?:${MONTH}) \\d{4}`;
 const HOURS = '\\d\\d:\\d\\d ?- ?\\d\\d:\\d\\d';
+/** Matches dates, times of day with the word before them, opening hours, and ranges such as "5-7", which only browsers split. */
 export const MOMENT = `${DATE}|(?:(?:at|เวลา) (?:${HOURS}|\\d\\d:\\d\\d)|${HOURS})(?: น\\.)?|\\d-\\d`;
