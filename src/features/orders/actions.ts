@@ -65,7 +65,7 @@ export const setOrderListAction = createAction<{
   page?: number;
   /** Whether only the newest orders were requested, instead of a numbered page. */
   isLimited?: boolean;
-  /** The numbers of all orders in the reply, before the list merges some of its rows. */
+  /** The order numbers in the reply, including those of orders that the list merges into one row. */
   sent?: RowKey[];
 }>('SET_ORDER_LIST_ACTION');
 export const setOrderListLoadingAction = createAction<{ status: OrderListStatus; standing: Standing }>(

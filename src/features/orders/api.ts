@@ -18,7 +18,7 @@ export async function ask<Data, Field extends keyof Data & string>(
   return result;
 }
 
-/** `accessToken` is the complete value of the `Authorization` header. It is sent with this request only. */
+/** `accessToken` is the complete value of the `Authorization` header. */
 type Post = { url: string; accessToken: string; body: object };
 
 const post = ({ url, accessToken, body }: Post) =>

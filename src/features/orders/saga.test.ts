@@ -263,7 +263,7 @@ describe('cancelling an order', () => {
     expect([slice().cancellation.cancelled, messages.length]).toEqual([isDone, isDone ? 0 : 1]);
   });
 
-  test('a cancellation succeeds if a colleague has already cancelled the order', async () => {
+  test('a cancellation succeeds if the order was already cancelled on another device', async () => {
     const messages = flashMessages();
     cancelOrders(ordersNamed('#1000130'), 'Ordered twice');
     await cancel('#1000130');

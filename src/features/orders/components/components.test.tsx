@@ -232,7 +232,7 @@ test.each([
   [Routes.ShipmentDetails, '#1000129', 1],
   [Routes.ShipmentDetails, '#1000126', 0],
   [Routes.ProductDetails, undefined, 0],
-])('cancelling #1000129 closes the screen %s of %s %i times', async (name, orderName, times) => {
+])('after cancelling #1000129, the screen %s (order: %s) closes %i times', async (name, orderName, times) => {
   catchNavigation();
   const goBack = jest.spyOn(navigationRef, 'goBack').mockReturnValue();
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);

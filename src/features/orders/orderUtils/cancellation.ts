@@ -8,7 +8,7 @@ const CANCELLATION_WINDOW_MINUTES = 30;
 export const isInCancellationWindow = (orderCreatedAt?: string) =>
   Math.trunc((Date.now() - Date.parse(orderCreatedAt ?? '')) / 60_000) <= CANCELLATION_WINDOW_MINUTES;
 
-/** Identifies the order that is cancelled. A purchase has one order for each seller, all with the same name. */
+/** Returns the number of the order, because all orders of a purchase have the same name. Without a number, returns the name. */
 export const shareOf = ({ miraklOrderNumber, orderName = '' }: OrderDetailsRecord) =>
   miraklOrderNumber ?? orderName;
 

@@ -73,8 +73,8 @@ export function* loadOrderDetails(request: OrderDetailsRequest, context?: Defaul
 }
 
 /**
- * Returns the index of the merged row that shows all orders of an unpaid purchase, if the purchase is no longer unpaid. Each
- * order then needs its own row. Returns -1 if there is no such row.
+ * Returns the index of the row that still shows the whole purchase as unpaid, although this order is no longer unpaid. Returns
+ * -1 if there is no such row.
  */
 const placeOfJoinedRow = ({ order: { tabs } }: RootState, { orderName, status }: OrderDetailsRecord) =>
   !status || status === OrderListStatus.UNPAID
@@ -99,8 +99,8 @@ function isStillAhead(until: number) {
 export function* fileOrder(order: OrderDetailsRecord) {
   const place = yield* select((state: RootState) => placeOfJoinedRow(state, order));
   yield* put(actions.setOrderDetailsV2Action(order));
-  // After the payment, the service lists one order for each seller. Loads the newest orders again, as far as the merged row, to
-  // replace the merged row with these orders. Older rows do not change.
+  // Loads the newest orders again, down to the merged row. The service now returns one order for each seller, and these orders
+  // replace the merged row.
   if (place >= 0) yield* put(actions.getOrderListAction({ limit: place + RECENT_ORDERS_LIMIT }));
   const displayId = order.orderName ?? '';
   const payment = yield* select((state: RootState) => selectPayment(state, displayId));

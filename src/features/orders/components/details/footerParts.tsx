@@ -69,7 +69,7 @@ const PAYMENT_TEXTS = {
 
 type PaymentProps = {
   payment: OrderPayment;
-  /** Undefined if the service did not send whether the order is paid. */
+  /** Undefined if the service did not say whether the order is paid. */
   status?: OrderPaymentStatus;
   writeDate: (instant: string) => string;
 };

@@ -63,8 +63,7 @@ export function PostPurchaseFeedbackModal({
   const [isThanking, setThanking] = useState(false);
 
   useOutcome((outcome) => {
-    // Without a rating, this sheet has not sent a review. The result then belongs to the review of another order and is
-    // ignored.
+    // Ignores the result if this sheet has no rating, because the result then belongs to the review of another order.
     if (!overAllRating) return;
     if (outcome === 'failed') return showFeedbackMessage('danger', t('postPurchaseFeedback.submitFailed'));
     setThanking(outcome === 'sent');

@@ -37,7 +37,7 @@ function requestFor(order: OrderDetailsRecord, amount: number) {
   };
 }
 
-/** `payNowPaid` keeps the label "Paid" visible after a payment, although the order can no longer be paid. */
+/** Shows the amount and the "Pay Now" button. If `payNowPaid` is true, shows "Paid" instead of the button. */
 export function PayNow({ order, payNowPaid }: { order: OrderDetailsRecord; payNowPaid?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

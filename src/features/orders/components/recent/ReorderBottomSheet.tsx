@@ -20,7 +20,7 @@ type Props = { isVisible: boolean; onClose: () => void; lineItems?: readonly unk
 
 const FEW_LINES = 3;
 
-/** Shows a page of the web shop where the customer orders the products again. The page identifies the customer by a cookie. */
+/** Shows a page of the web shop where the customer orders the products again. */
 export function ReorderBottomSheet({ isVisible, onClose, lineItems }: Props) {
   const dispatch = useDispatch();
   const height = SCREEN_HEIGHT * ((lineItems?.length ?? 0) > FEW_LINES ? 0.75 : 0.5);
@@ -46,7 +46,7 @@ export function ReorderBottomSheet({ isVisible, onClose, lineItems }: Props) {
 function ReorderPage() {
   const returns = useReturns();
   const [isBasketHere, setBasketHere] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a colleague may have moved the basket to another store meanwhile
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another device may have moved the basket to another store meanwhile
   useEffect(() => void bringBasketHere().then(() => setBasketHere(true)), [returns]);
 
   if (!isBasketHere) return <PageLoader />;

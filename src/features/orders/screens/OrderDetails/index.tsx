@@ -50,8 +50,8 @@ function useWayBack({ navigation, route: { key } }: Props) {
 
   useEffect(() => {
     const [first, second] = navigation.getState().routes;
-    // Adds the order list below this screen if this is the only screen in its stack. Compares the keys, because `routes` may at
-    // first contain only the order list.
+    // Adds the order list below this screen if the stack has no other screen. Compares the keys, because the only route may at
+    // first be the order list instead of this screen.
     if (first?.key === key && !second) pushRouteBeforeCurrent(navigation, Routes.OrderList);
   }, [navigation, key]);
 }
@@ -74,8 +74,8 @@ export function OrderDetailsScreen(props: Props) {
         <PostPurchaseFeedbackModal
           orderId={order.orderName ?? ''}
           marketPlaceId={order.miraklOrderNumber ?? ''}
-          // The link that opens this screen after a payment always asks for a review. `allowFeedbackSubmit` says whether the
-          // order can already be reviewed.
+          // Also checks `allowFeedbackSubmit`, because the link that opens this screen after a payment asks for a review even
+          // if the order can't be reviewed yet.
           isVisible={isFeedbackEnabled && isReviewing && Boolean(order.allowFeedbackSubmit)}
           onModalClose={() => setReviewing(false)}
           onFeedbackSubmitModalClose={() => {
