@@ -25,8 +25,7 @@ export const forgetOldDrafts = ({ drafts = {} }: Partial<AccountData>) => ({
 
 export const accountDataReducer = createReducer(initialData, (builder) =>
   builder
-    // A sign-in removes `loggedOutUserId`, because another customer may have signed in. The id of the new customer is unknown
-    // until their record is loaded.
+    // Removes `loggedOutUserId` at a sign-in, because another customer may have signed in.
     .addCase(actions.setTokenAction, (state, { payload }) => ({
       ...state,
       ...payload,

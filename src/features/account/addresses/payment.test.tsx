@@ -115,7 +115,7 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     const [product] = sampleProducts(({ id }) => id === '82201') as unknown as ProductContract[];
     const buyOnInstalments = () =>
       step(() => {
-        // Leaves the basket first, because the basket has its own payment.
+        // Leaves the basket first, so that the test does not press the basket's "Make Payment" button.
         navigate(Routes.More, { screen: Routes.MoreList });
         if (product) app.dispatch(createDirectCheckoutAction({ product }));
       });
@@ -129,8 +129,8 @@ test.each(combinations.map((on) => [on.join(', ') || 'none', on] as const))(
     const isBasketWhole = [flags.BASKET_DELIVERY_ADDRESS_ENABLED, flags.NEW_ADDRESS_FLOW_ENABLED].every(
       (flag) => own[flag],
     );
-    // `BASKET_DELIVERY_ADDRESS_ENABLED` and `NEW_ADDRESS_FLOW_ENABLED` only affect the basket. So buying on instalments is
-    // tested only when both flags are on.
+    // `BASKET_DELIVERY_ADDRESS_ENABLED` and `NEW_ADDRESS_FLOW_ENABLED` affect only the basket, so buying on instalments is
+    // tested with only one combination of these flags.
     const ways = isBasketWhole ? [openBasket, buyOnInstalments] : [openBasket];
 
     // A visitor signs in at the basket.

@@ -4,7 +4,7 @@ import type { CustomerBank } from '../types';
 
 const MAX_NAME_CHAR = 32;
 const MIN_NUMBER_CHAR = 8;
-/** The range "A-z" includes the six characters between "Z" and "a", such as "_". Stored names may have them. */
+/** Also accepts the six characters between "Z" and "a", such as "_", because stored names may contain these characters. */
 const ENGLISH_REGEX = /^[A-z\s]+$/;
 const NUMBER_REGEX = /^[0-9]*$/;
 

@@ -22,8 +22,8 @@ import type { CustomerBank, RefundPreference } from '../types';
 import { NO_ACCOUNT } from './banks';
 
 /**
- * Each queue runs the requests of one account one after another. So an older save can't finish after a newer one, and a load
- * can't bring back replaced data. The two accounts belong to separate services.
+ * A queue for each of the two bank accounts. Each queue sends its requests one after another, so that an older save or load
+ * can't replace newer data.
  */
 const bankChanges = createTurns(UNTIL_ANSWERED);
 const refundChanges = createTurns(UNTIL_ANSWERED);

@@ -78,9 +78,8 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
     startOf(store.getState(), addressId, generation),
   );
 
-  // The form only stores the areas that the customer has picked, so its rules leave out the three area fields. `useAreas`
-  // returns the areas that will be saved.
   const schema = applyAddressValidationSchema(t);
+  // Leaves out the three area fields, because `useAreas` determines the areas that will be saved.
   const typedSchema = schema.omit({ province: true, district: true, subdistrict: true });
   const draft = `address ${addressId ?? ''}`;
   const { control, setValue, setFocus, handleSubmit } = useAppForm({

@@ -48,15 +48,15 @@ function* moveTo({ newZipCode, subdistrict }: AddressChoice) {
 function* choose({ addressId: id, isSwitching }: AddressChoice) {
   if (isSwitching && (yield* select(selectAddressById, id)))
     return yield* put(updateDefaultAddressAction({ id }));
-  // Loads the list first, because a new address is not in the list yet. `dropped` means that a request of another screen has
-  // replaced this request. Then the address was not chosen, so the list is loaded again.
+  // Loads the addresses again and chooses this address, because a new address is not in the Redux store yet. Tries again if a
+  // request of another screen has replaced this request (`dropped`).
   const load = () => outcomeOf(getAddressesAction({ refresh: true, selectAddressId: id || undefined }));
   while ((yield* call(load)).is === 'dropped');
 }
 
 /**
- * Keeps the delivery location after an error, and chooses an address in this location. A newly saved address was already chosen
- * automatically, although it is outside this location.
+ * After an error, chooses an address in the current delivery location. Otherwise a new address outside this location would stay
+ * chosen.
  */
 function* stayHere() {
   yield* chooseForLocation(yield* select(selectAddresses));

@@ -103,7 +103,7 @@ describe('deleting the default address', () => {
     expect(addressesOf(malee)).toMatchObject(left);
   });
 
-  it('the deletion succeeds if a colleague has already deleted the address', async () => {
+  it('the deletion succeeds if another device has already deleted the address', async () => {
     const app = await startShopping();
     await load(app);
     deleteAddress(malee, '5001');

@@ -46,8 +46,8 @@ export function AddressList({ navigation }: ScreenProps<typeof Routes.AddressLis
 
   function translated(address: FullMailingAddress) {
     const { province, district } = getProvinceAndDistrictDetails(areas, address.zip, address.city, isEnglish);
-    // If two provinces share the postal code, only the districts of the first one can be found. Then the stored names are
-    // shown.
+    // Keeps the stored names if the district is not found. If several provinces share a postal code, only the first province is
+    // searched.
     return province && district ? { ...address, province, city: district } : address;
   }
 

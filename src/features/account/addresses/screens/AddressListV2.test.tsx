@@ -47,7 +47,7 @@ test('the selected address stays selected when the list is loaded again after a 
   expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining({ addressId: '5002' }));
 });
 
-test('if a colleague deletes the selected address, no other address is selected automatically', async () => {
+test('if another device deletes the selected address, no other address is selected automatically', async () => {
   await pickSecond();
   deleteAddress(customers[0], '5002');
   act(beginVisit);

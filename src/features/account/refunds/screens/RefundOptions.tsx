@@ -36,8 +36,6 @@ export function RefundOptions(props: ScreenProps) {
   const { t } = useTranslation();
   const loadData = useBankLoad(getRefundOptionSagaAction);
   const standing = useAppSelector(selectRecord('refund option'));
-  // The form opens only after the record is loaded. Otherwise the record would replace the typed text, or the customer would
-  // overwrite a record that they have not seen.
   return (
     <View style={sharedStyles.flex1}>
       <Text role="heading" style={styles.title}>
@@ -50,6 +48,7 @@ export function RefundOptions(props: ScreenProps) {
   );
 }
 
+/** Render this form only after the record is loaded, because a late record would replace the typed text. */
 function RefundForm({ navigation }: ScreenProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -65,9 +64,8 @@ function RefundForm({ navigation }: ScreenProps) {
   });
   const { isValid, isDirty } = useFormStatus(control);
   const [isAccepted, setAccepted] = useState(false);
-  // The content of the record before the last save. If the save changed nothing, the account is shown as plain text instead of
-  // the form.
   const content = JSON.stringify([account, refundPreference]);
+  // The `content` before the last save. If the save did not change `content`, the account is shown as text instead of the form.
   const [confirmed, setConfirmed] = useState<string>();
 
   async function handleFormSubmit() {

@@ -27,7 +27,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 function usePoints() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  // Shows "-" if the balance failed to load. The dashboard then offers a retry.
+  // Shows "-" if the balance failed to load.
   const points = useAppSelector(selectBalance) ?? '-';
   const loading = useAppSelector((state) => state.loyalty.data.loading);
   const skeletonLoader = useFeatureToggle(HOME_PAGE_SKELETON_LOADER_FlAG);

@@ -60,7 +60,7 @@ export function SupportSection({ navigation, isSignedIn }: Props & { isSignedIn:
   const [isSupportOpen, setSupportOpen] = useState(false);
   const [isLanguageOpen, setLanguageOpen] = useState(false);
   const hasEventLog = useAppSelector((state) => state.AnalyticsLog.isInternalUser) && isSignedIn;
-  // Starts the cookie settings again for the current customer, who may have signed in after the app was started.
+  // Initialises the cookie settings again, because another customer may have signed in since the app started.
   useDispatchWhen(true, initializePrivacySDKAction);
 
   function onPressFAQ() {
