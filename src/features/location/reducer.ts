@@ -128,8 +128,8 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
       enterPlace(state, Step.subdistrict, 'subDistrictList', payload.filter.dID),
     )
     .addCase(actions.setCheckedListAction, assign('checkedList'))
-    // A logout keeps the delivery location, and also the steps if they lead to that location. All other steps come from an
-    // address of the customer, and are removed.
+    // At a logout, removes the steps that do not lead to the delivery location, because these steps come from the customer's
+    // address.
     .addCase(clearAccountDataAction, (state) => {
       if (state.checkedList[Step.subdistrict]?.subtitleTh !== state.location?.subdistrict)
         state.checkedList = [];

@@ -60,8 +60,8 @@ export function useLocationChange(closeModal: () => void) {
     const isFirst = !selectMultiStoreZipcode(getState());
     setFirstFailed(outcome.is === 'failed' && isFirst);
     if (outcome.is === 'failed' && isFirst) {
-      // The first choice has failed. Opens the sheet again, because the header has no button for the sheet yet. The sheet shows
-      // the error itself, because the sheet would cover a normal message.
+      // Opens the sheet again, because the header has no button for the sheet until an area is chosen. The sheet also shows the
+      // error.
       dispatch(setZipCodeModalVisibleAction(true));
     } else if (outcome.is === 'failed') {
       showText('danger', 'multistore.message.areaNotChanged');

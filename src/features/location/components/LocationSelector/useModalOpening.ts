@@ -21,7 +21,7 @@ const WEB_PAGES: string[] = [Routes.WebView, Routes.WebViewV2];
  * list of member cards. There are two exceptions:
  * - If the app has chosen the current location, the modal opens immediately.
  * - If a signed-in customer has no location, the modal opens on any screen except a web page, because a new customer may still
- *   be registering there. Without a location, no product can be bought.
+ *   be registering there.
  */
 export function useModalOpening() {
   const { isZipCodeModalVisible: isRequested, setIsZipCodeModalVisible } = useZipCodeModalVisible();
