@@ -37,10 +37,7 @@ export const homeReducer = combineReducers({ pageStructure, homePageDataFetched,
 
 type HomeState = ReturnType<typeof homeReducer>;
 
-/**
- * Sets `loading` to false at the start. A request that was running when the app closed never ends, and a signed-in customer's
- * app does not always send another request.
- */
+/** Sets `loading` to false at the start, because a request that was running when the app closed never ends. */
 export const endHomeLoading = (stored: Partial<HomeState>) => ({
   pageStructure: { ...nothingStored, ...stored.pageStructure, loading: false },
 });

@@ -59,7 +59,7 @@ export function useEntryPointButtons(screen: Screen & { additionalButtons: Entry
   const isMember = useAppSelector(selectIsTovakMember);
   const loyalty = useLoyaltyPointsEntryPointData(screen);
   const signIn = useAuthorizeEntryPointData(screen);
-  // Shows "-" if the balance could not be loaded. The dashboard that this button opens offers a retry.
+  // Shows "-" if the balance could not be loaded.
   const balance = loyalty.points === undefined ? '-' : formatAmountWithThousandsSeparator(loyalty.points);
 
   const pointsButton = tracked({

@@ -7,8 +7,7 @@ import { ModulePageType } from '@/tracking/pages';
 /** Opens the category that a deep link names, once the categories are loaded. */
 export function useHandleDeeplinksAndNotifications(params: AppParamList[typeof Routes.HomePage]) {
   const { categoriesList } = useCategories();
-  // The `params` of the last link that was opened. A reload of the categories must not open the same link again. Each link has
-  // a new `params` object.
+  // The `params` of the last link that was opened, so that a reload of the categories does not open the same link again.
   const handled = useRef<object>(undefined);
 
   useEffect(() => {
