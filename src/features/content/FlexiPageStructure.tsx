@@ -100,8 +100,8 @@ export function FlexiPageStructure(props: Props) {
         ref={list}
         testID={props.testID}
         stickyHeaderIndices={isSticky ? [stripIndex + 1] : []}
-        // Sets the handler even if the page has no tabs, because in the browser the scroll view does not call a handler that is
-        // added later.
+        // Sets `onContentSizeChange` even if the page has no tabs, because in the browser, a handler that is added later is
+        // never called.
         onContentSizeChange={measure}
         onScroll={onScroll}
         scrollEventThrottle={16}

@@ -18,7 +18,7 @@ export function useStickyTabs() {
   const contentTop = useSharedValue(0);
   const translateY = useSharedValue(0);
 
-  // Computes `translateY` here, because the animated style would compute the value again at each scroll step.
+  // Computes `translateY` here, so that the animated style is updated only when `translateY` changes, not at each scroll step.
   function follow(y: number, top: number) {
     'worklet';
     scrollY.set(y);
