@@ -106,7 +106,7 @@ export function ExpressBanner({ isAnimated, onPress }: { isAnimated: boolean; on
 
 const at = (ms: number) => `${(ms / CYCLE_MS) * 100}%`;
 
-/** Fades a title in and out. A CSS animation runs without JavaScript. */
+/** Returns a CSS animation that fades a title in and out. */
 const crossFade = (start: 0 | 1) =>
   ({
     animationName: {
