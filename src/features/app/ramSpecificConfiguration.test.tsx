@@ -23,7 +23,7 @@ test.each([
   ['a device that does not report its memory', 0, list, undefined],
   ['an entry without a range', 2048, '[{}]', undefined],
   ['a text that is not JSON', 2048, '[{', undefined],
-])('choosing the entry for %s', async (_name, megabytes, text, expected) => {
+])('choosing an entry by the memory of the device: %s', async (_name, megabytes, text, expected) => {
   jest.replaceProperty(device, 'totalMemory', megabytes * 1024 ** 2);
   setRemoteValues({ ram_specific_configuration: text });
   expect(await getRAMSpecificConfiguration()).toEqual(expected);
