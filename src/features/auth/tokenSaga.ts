@@ -11,9 +11,7 @@ import { selectSessionId } from './selectors';
 
 /**
  * Deletes a former customer's data if their session is missing from the keychain, so that a visitor does not see that
- * customer's member card.
- * If the keychain can't be read at the moment, nothing is deleted. The session may still be stored there, and the customer
- * would then still need the record of their payments.
+ * customer's member card. If the keychain can't be read, nothing is deleted, because the session may still be stored there.
  */
 function* forgetFormerCustomer() {
   const hasCards = (yield* select(getMemberShipCardSelector)).length > 0;
