@@ -36,16 +36,13 @@ type OnlyOnce<Result> = Write<Result> & {
    * work.
    */
   key?: string;
-  /** Whether a reply refuses the write, perhaps because an earlier try was successful. `send` may also throw a refusal. */
+  /** Whether a reply means that the service has refused the write. */
   refuses?: (answer: Result) => boolean;
 };
 
 /** The keys of writes that the service may have done although no reply came. */
 const inDoubt = new Set<string>();
-/**
- * The rows of each list before a new row is added. After a try without a reply, `noteSeen` replaces them with the rows that the
- * customer has seen.
- */
+/** For each write that adds a row to a list, the rows that the list had before. Any other row is the result of the write. */
 const rowsBefore = new Map<string, readonly unknown[]>();
 
 /** Forgets all writes when the customer logs out. */
@@ -134,7 +131,10 @@ type NewRow<Result, Row> = Pick<OnlyOnce<Result>, 'send' | 'refuses'> & {
   key?: string;
   list: () => Promise<readonly Row[] | null | undefined>;
   idOf: (row: Row) => unknown;
-  /** The rows that the customer sees now. Without `held`, the list is loaded before the write is sent. */
+  /**
+   * The rows that the customer sees now. If undefined, `sendNew` first loads the list, because it must know the old rows to
+   * recognise the new one.
+   */
   held?: readonly Row[];
   /** Converts the new row to the result that the lost reply would have contained. */
   replyOf: (row: Row) => Result;
@@ -142,10 +142,7 @@ type NewRow<Result, Row> = Pick<OnlyOnce<Result>, 'send' | 'refuses'> & {
 
 const nameOf = (kind: string, key = '') => `${kind}: ${key}`;
 
-/**
- * Records the rows that the customer has seen. A customer who tries again after that wants one more row, so none of these rows
- * counts as the result.
- */
+/** Stores the rows that the customer has seen. If the customer then tries again, only a new row counts as the result. */
 export function noteSeen(kind: string, rows: readonly unknown[]) {
   for (const name of inDoubt) if (name.startsWith(nameOf(kind))) rowsBefore.set(name, rows);
 }
@@ -167,7 +164,7 @@ export function* sendNew<Result, Row>(row: NewRow<Result, Row>) {
   }
 
   const result = yield* sendAndCheck({ ...write, find, key: name });
-  // Forgets the old rows. Otherwise a later write could take this write's new row for its own.
+  // Deletes the old rows, so that the next write does not mistake this write's new row for its own.
   for (const each of rowsBefore.keys()) if (each.startsWith(nameOf(kind))) rowsBefore.delete(each);
   return result;
 }

@@ -3,7 +3,7 @@ import { UNAUTHORIZED_ERROR } from '@/configuration/constants/values';
 import { isJson, transmit } from '@/platform/network/transmit';
 import { hasNewerToken, keepSession, tokenIn, withLatestToken } from './sessionToken';
 
-/** `limitMs` is the time limit for the reply. The clients pass it on from the `fetchOptions` of a call. */
+/** The options of a request. `limitMs` is the time limit for the reply. */
 type Limited = RequestInit & { limitMs?: number };
 
 /** The time limit for data that a customer is waiting for. `GET` requests and GraphQL queries have this limit by default. */

@@ -82,7 +82,7 @@ export function renewalEnded(renewed?: Session) {
 
 const hasRunOut = (session: Session) => session.idToken !== misjudged && hasExpired(session, AHEAD_MS);
 
-/** Whether a request for this session must also ask the service for new tokens. */
+/** Whether the app must ask for new tokens when it loads this session. */
 export function isRenewalDue(sessionId: string) {
   const session = storedSession();
   return session?.sessionId === sessionId && (renewal !== undefined || hasRunOut(session));

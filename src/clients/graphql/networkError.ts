@@ -13,7 +13,7 @@ export const isUnanswered = (failure: unknown) =>
   failure instanceof Error &&
   [NETWORK_REQUEST_FAILED, TIMEOUT_EXCEEDED].some((text) => failure.message.includes(text));
 
-/** Whether a service refused the session, or refused the token of a call when no newer token was available. */
+/** Whether a service refused the session or the token of a call. */
 export const isTokenRefused = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure) && failure.errors.some(({ message }) => message === UNAUTHORIZED_ERROR);
 
@@ -31,8 +31,7 @@ export const isQueryFailureTold = (failure: unknown) =>
   (CombinedGraphQLErrors.is(failure) && !isUnrenewed(failure)) || isUnanswered(failure);
 
 export async function showUnreachable(failure: ErrorLike) {
-  // Waits until the caller has shown its general error message, if any, because the more helpful message below must appear
-  // last.
+  // Waits until the caller has shown its general error message, so that the more helpful message appears last.
   await sleep(0);
   showDetailedMessage({
     type: 'warning',

@@ -12,8 +12,5 @@ export const ownerLink = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
-/**
- * Whether the customer has logged out since the request was sent. Such a request is not retried, and its error shows no message
- * and ends no session. The caller still gets the error.
- */
+/** Whether the customer has logged out since the request was sent. If so, only the caller handles the request's error. */
 export const isDisowned = (operation: ApolloLink.Operation): boolean => operation.getContext().hasLoggedOut();

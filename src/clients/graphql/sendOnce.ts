@@ -8,8 +8,8 @@ export const SEND_ONCE = { sendOnce: true } as const;
 export const UNASKED = { ...SEND_ONCE, quiet: true } as const;
 
 /**
- * The `context` of a mutation inside `sendAndCheck`. If no reply comes, `sendAndCheck` shows a message, but only if the change
- * was not made.
+ * The `context` of a mutation inside `sendAndCheck`. The client shows no message about a lost reply, because `sendAndCheck`
+ * shows its own.
  */
 export const SEND_AND_CHECK = { ...SEND_ONCE, quiet: true } as const;
 

@@ -36,7 +36,7 @@ const restHeaders = (config: ShopConfig): Headers => ({
   ...(config.apiAuthToken ? { Authorization: `Bearer ${config.apiAuthToken}` } : {}),
 });
 
-/** The clients of a shop. Each is created on first use, because the app's start creates several shops but uses few clients. */
+/** Creates the clients for the services of the library. Each client is created on first use. */
 export class ShopClients {
   private readonly built = new Map<string, unknown>();
 

@@ -1,8 +1,7 @@
 import type { BannerV2Model } from '../banner/BannerMapper';
 import type * as contracts from './contracts';
 
-// Most types here are equal to a type in `contracts.ts`, which describes the service's replies. The mappers remove all fields
-// that the type does not list.
+// The types of page sections in the app. Most of them equal a type in `contracts.ts`, which describes the service's replies.
 export type ConfigurableContextModel = contracts.ConfigurableContextContract;
 export type PartnerlogoContextModel = contracts.PartnerlogoContextContract;
 export type HotdealContextModel = contracts.HotdealContextContract;

@@ -87,9 +87,8 @@ function rankingShown(components: readonly FlexiPageStructureModel[]): Collectio
 }
 
 /**
- * Sorts the product lists of a page, and the banners within each banner section, by their ranking. Other sections keep their
- * places. Product lists without a collection are removed. Also changes the banner lists and the `position` of carousels in
- * `page` itself.
+ * Sorts the product lists of a page, and the banners within each banner section, by their ranking. Removes product lists
+ * without a collection. This also changes some sections of `page` itself.
  */
 export function reRankCollections(
   { rankings }: CollectionRecommendations,

@@ -27,7 +27,7 @@ test('a size contains only the parts that have both a quantity and a unit', () =
   expect(makeSize(0, 'g', null, undefined)).toBe('');
 });
 
-test('the platform fulfils consignment and own goods', () => {
+test("the platform delivers consignment goods and the retailer's own goods", () => {
   expect(['Consignment', null, undefined, 'Dropship_SOD'].map(getFulfilledByPlatform)).toEqual([
     'Quorex',
     'Quorex',

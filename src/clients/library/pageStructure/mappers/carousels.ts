@@ -70,7 +70,7 @@ export class TabViewMapper {
     };
   }
 
-  /** Converts the content to a carousel, whatever its `component` says. */
+  /** Converts the content of a tab. The content is always treated as a carousel. */
   buildTabConent(
     content: contracts.TabViewCarouselContentContract,
     ...availability: Availability

@@ -19,6 +19,6 @@ export class ConfigurableContextMapper {
   }
 }
 
-/** Returns an object with the converted `target`, or an empty object if there is no target. Spread it into an item. */
+/** Returns an object with the converted `target`, or an empty object if there is no target. Spread the result into an item. */
 export const optionalTarget = (target: ConfigurableContextContract | null | undefined) =>
   target ? { target: new ConfigurableContextMapper().buildConfigurableContextModelFromContract(target) } : {};
