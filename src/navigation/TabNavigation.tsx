@@ -87,7 +87,7 @@ function Tabs() {
   );
 }
 
-/** Shows the loader only after 400 ms. Usually, the feature flags arrive before the loader's animation could load. */
+/** Shows the loader only after 400 ms, because the feature flags usually arrive sooner. */
 const whenSlow = afterMs(400);
 
 function StartUpLoader() {

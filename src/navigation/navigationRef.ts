@@ -8,8 +8,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export function navigate<Name extends RouteName>(name: Name, params?: AppParamList[Name]) {
   if (!navigationRef.isReady()) return;
   if (!hasLeftExpress()) return navigationRef.navigate<string>(name, params);
-  // A link has opened the visible page on top of the express shop, in regular mode. The new page must open on top of both, not
-  // inside the express shop.
+  // The visible page was opened by a link and covers the express shop. The root stack opens the new page on top of both.
   const target = navigationRef.getRootState()?.key;
   navigationRef.dispatch({ ...CommonActions.navigate(name, params), target });
 }
@@ -84,8 +83,8 @@ export function tabInFront() {
 }
 
 /**
- * Closes the visible page, which has nothing more to show. If the tabs are visible after that, opens `name`. If another page is
- * visible, that page stays, because the customer may have typed something there.
+ * Closes the visible page, and opens `name` if the tabs are visible then. Another page below stays visible, because the
+ * customer may have typed something there.
  */
 export function leaveFor<Name extends RouteName>(name: Name, params?: AppParamList[Name]) {
   goBack();

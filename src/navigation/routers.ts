@@ -87,8 +87,8 @@ const throughMain: Redirect = (destination, state) => {
 };
 
 /**
- * The first screens are always open below all other pages, so navigating to them goes back. Navigating to any other route opens
- * a new page.
+ * The routes that are always open below all other pages. Navigating to one of them goes back. Navigating to any other route
+ * opens a new page.
  */
 const FIRST_SCREENS: readonly string[] = [
   Routes.Main,
@@ -151,10 +151,7 @@ function withoutOldest<State extends Stack>(state: State) {
 
 let hasReturned = false;
 
-/**
- * Whether the customer has gone directly to a tab or to an open screen since the last call. All other moves go one step forward
- * or back.
- */
+/** Whether the customer has gone directly to a tab or to an open screen since the last call. */
 export function takeChoiceOfPlace() {
   const had = hasReturned;
   hasReturned = false;

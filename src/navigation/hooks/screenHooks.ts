@@ -23,10 +23,7 @@ export function useAndroidBackHandler() {
   }, [isFocused, navigation]);
 }
 
-/**
- * If `ask` is given, Android's back button calls it instead of going back, and the back swipe on iOS is disabled. Use it for
- * unsaved text.
- */
+/** If `ask` is given, Android's back button calls `ask` instead of going back, and the back swipe on iOS is disabled. */
 export function useQuestionBeforeBack(ask?: () => void) {
   const navigation = useNavigation<AppNavigation>();
   const isAsked = useIsFocused() && !!ask;
@@ -57,8 +54,8 @@ export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   }, [isLocked, navigation]);
 }
 
-// The last screen that forbade screenshots. Only this screen may allow them again: when a screen closes, the next screen may
-// forbid screenshots before the closing screen is removed.
+// The last screen that forbade screenshots. Only this screen can allow them again, because an older screen may be removed after
+// this one has opened.
 let guardedScreen: AppNavigation | undefined;
 
 export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavigation) {
@@ -70,12 +67,12 @@ export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavi
     const allow = () => {
       if (guardedScreen === navigation) dispatch(setScreenshotPreventActive(ScreenshotPreventType.disabled));
     };
-    // Does not wait for the "focus" event, because a lazy screen mounts after that event. The cleanup calls `allow`, because a
-    // removed screen gets no "blur" event.
+    // Does not wait for the "focus" event, because a lazy screen mounts after that event.
     if (navigation.isFocused()) prevent();
     const stops = [navigation.addListener('focus', prevent), navigation.addListener('blur', allow)];
     return () => {
       for (const stop of stops) stop();
+      // Allows screenshots here too, because a removed screen gets no "blur" event.
       allow();
     };
   }, [dispatch, navigation]);

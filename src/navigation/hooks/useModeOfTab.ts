@@ -19,8 +19,8 @@ import { Routes } from '../routes';
 const REGULAR_TABS: readonly unknown[] = [Routes.Shopping, Routes.Orders, Routes.More];
 
 /**
- * Switches between express and regular mode when the tab changes, whether by a button, a link or the back button. A page that
- * covers the tabs does not change the mode, because a link may have opened the page in the other mode.
+ * Switches to the mode of the tab that the customer opens. Also switches back to express mode when the customer returns from a
+ * link's page to an express screen.
  */
 export function useModeOfTab() {
   const tab = useSyncExternalStore(onNavigation, tabInFront);

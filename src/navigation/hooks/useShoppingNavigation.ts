@@ -9,14 +9,14 @@ import type { AppNavigation } from '../types';
 
 export const BAR_HIDING_TIME = 10;
 
-/** Returns `pop`, which the back button of a shopping header calls. `navigation` belongs to the screen with this header. */
+/** Returns `pop`, the function for the back button of a shopping header. */
 export function useShoppingNavigation(navigation: AppNavigation) {
   const dispatch = useDispatch();
   const previousRoute = useAppSelector(selectAppPreviousRoute);
 
   /**
-   * Goes back one screen. If the previous screen is a content page, hides the tab bar first, because the bar would otherwise
-   * appear for a moment.
+   * Goes back one screen. If the previous screen is a content page, first hides the tab bar, so that the bar does not appear
+   * for a moment.
    */
   async function pop() {
     if (previousRoute === Routes.FlexiPage) {

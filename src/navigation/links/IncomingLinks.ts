@@ -28,10 +28,11 @@ const onNotificationClick = untilHeard(push.onNotificationClick);
 const onDeepLink = untilHeard(attribution.onDeepLink);
 
 /**
- * Opens a link that has one of the app's prefixes. In the browser, the link is only a path. If the app has no screen for a page
- * of the web shop, the page opens in the web view.
+ * Opens a link that has one of the app's prefixes. If the app has no screen for a page of the web shop, the page opens in the
+ * web view.
  */
 async function listener(url: string) {
+  // Adds a prefix in the browser, where the link is only a path.
   const link = url.startsWith('/') ? withAppPrefix(url) : url;
   const path = withoutPrefix(link);
   if (!path) return;
@@ -43,8 +44,8 @@ async function listener(url: string) {
 }
 
 /**
- * Calls `follow` for each link. Also selects a location for visitors who have none: only with the link that launched the app,
- * or with any link if the app was launched without one.
+ * Calls `follow` for each link. Also selects a location for visitors who have none, unless the link that launched the app has
+ * already done that.
  */
 function subscribe(follow: (url: string) => void) {
   followLaunchLink((url) => {
@@ -58,7 +59,7 @@ function subscribe(follow: (url: string) => void) {
 }
 
 function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boolean) {
-  // The feature flags are usually unknown when this component mounts. The subscription starts when they arrive.
+  // Reads the flag with a hook, because the flags usually arrive after this component has mounted.
   const isOn = useFeatureToggle(APPSFLYER_DEEPLINK_FEATURE_FLAG) && linkingEnabled;
   const wasInBackground = useRef(false);
   useAppStateChange(() => {

@@ -2,10 +2,7 @@ import { linking } from '@/platform/linking';
 
 type Launch = { link?: string };
 
-/**
- * The link that launched the app, if any. Undefined until `followLaunchLink` has run once. After a maintenance, the screens
- * mount again and must not follow the link a second time.
- */
+/** The link that launched the app. It is stored, so that the app does not follow the link again after a maintenance. */
 let launch: Launch | undefined;
 
 export const hasLaunchLink = () => Boolean(launch?.link);
@@ -19,8 +16,8 @@ export async function followLaunchLink(follow: (link: string) => void) {
 }
 
 /**
- * Forgets the link that launched the app, so that the next launch follows its own link. Android may close the app's screens but
- * keep its code running.
+ * Forgets the link that launched the app, so that the next launch follows its own link. On Android, the code may keep running
+ * between two launches.
  */
 export function forgetLaunch() {
   launch = undefined;

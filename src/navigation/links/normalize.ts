@@ -44,7 +44,9 @@ function decodedArgument(text: string) {
   }
 }
 
-/** Whether a number in the link may be a product id. On other websites, the number may be a year, for example. */
+/**
+ * Whether a number in the link may be a product id. This is true only for the retailer's websites and for attribution links.
+ */
 const mayNameProduct = (text: string) =>
   isRetailerOrigin(text) || /(^|\.)onelink\./.test(new URL(text).hostname);
 

@@ -323,7 +323,7 @@ test.each([
         '01',
       ]);
     }
-    // Only the first round shows a message. In the second round, the page of the link had already ended the express mode.
+    // Only the first round shows a message, because in the second round the link's page has already ended the express mode.
     expect(shown.filter(({ message }) => message.startsWith('Express delivery is not'))).toHaveLength(1);
   },
 );

@@ -28,10 +28,7 @@ export type Target = (request: TargetRequest) => unknown;
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? {}) === JSON.stringify(other ?? {});
 
-/**
- * Opens a page, unless it is already visible, as when two messages lead to the same order. A visible page gets its parameters
- * again, so that it reloads.
- */
+/** Opens a page. If exactly this page is already visible, it reloads instead. */
 export function openLinked(name: RouteName, params?: object) {
   const front = screenInFront();
   if (front?.name !== name || !isSame(front.params, params)) navigate(name, params);

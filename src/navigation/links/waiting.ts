@@ -12,7 +12,7 @@ const CONTAINER_CHECK = 1000;
 const PATIENCE = 4000;
 
 /**
- * Resolves when `isSo` returns true for the state. `isSo` must also return true after a failed load, or the promise never
+ * Resolves when `isSo` returns true for the state. `isSo` must also return true after a failed load, so that the promise always
  * resolves.
  */
 export const whenState = (isSo: (state: RootState) => unknown) =>
@@ -34,8 +34,8 @@ export const whenState = (isSo: (state: RootState) => unknown) =>
 const hasScreens = () => navigationRef.isReady() && getCurrentRouteName() !== Routes.Main;
 
 /**
- * Whether the app can open pages. The sagas start after the first frame, and then handle the actions that the home page has
- * already dispatched. Some of these actions reset the search, so a search screen must not open before the sagas have started.
+ * Whether the app can open pages. The sagas must have started, because their start resets the search and would disturb an open
+ * search screen.
  */
 const isRunning = () => hasScreens() && storeFacade.hasSagas;
 
@@ -44,20 +44,17 @@ const isCustomerKnown = (state: RootState) =>
 const knowsCustomer = () => whenState(isCustomerKnown);
 
 /**
- * Whether a customer is signed in. Right after the start, waits until the service says which customer the stored session
- * belongs to. Returns undefined if the service can't be reached.
- * If the customer is already known, this does not wait, so the calling saga continues before the customer's next action.
+ * Whether a customer is signed in. Right after the start, waits until the service has confirmed the stored session. Returns
+ * undefined if the service can't be reached.
  */
 export function* findSignedIn(): SagaGenerator<boolean | undefined> {
+  // Does not wait if the customer is already known, because even a resolved promise would delay the calling saga.
   if (!(yield* select(isCustomerKnown))) yield* call(knowsCustomer);
   if (yield* select(selectAccountAccessToken)) return true;
   return (yield* select(selectSessionId)) ? undefined : false;
 }
 
-/**
- * Waits for the customer's data, but only 4 seconds. A page that opens later would interrupt the customer. The opened page
- * waits for the data itself.
- */
+/** Waits for the customer's data, but at most 4 seconds, because a page that opens later would interrupt the customer. */
 const knowsCustomerSoon = () => Promise.race([knowsCustomer(), sleep(PATIENCE)]);
 
 /** Waits until the app can open pages. In a running app, resolves at once. */

@@ -12,10 +12,7 @@ import { screens } from '../screens';
 import { NO_HEADER, type Options, screen } from './Stack';
 import { TabStack } from './TabStack';
 
-/**
- * The header options of the basket. The basket is a tab, but can also be a page on top of the tabs. The back button of that
- * page leads to a product or a web page.
- */
+/** The header options of the basket, both as a tab and as a page on top of the tabs. */
 export function useBasketOptions(): Options {
   const title = useTranslation().t('basket.title');
   const isWebPage = useFeatureToggle(BC_ENABLE_STANDALONE_BASKET);

@@ -24,7 +24,7 @@ import {
 import { usePages } from './pages';
 import { OVER_THE_SCREEN, Stack, StackNavigator, screen, titled, WEB_PAGE } from './Stack';
 
-/** The header of the second and last step towards a member id. Its close button closes both steps. */
+/** The header of the second and last step of creating a member id. Its close button closes both steps. */
 function BusinessUploadHeader(props: NativeStackHeaderProps) {
   return (
     <View style={sharedStyles.divider}>

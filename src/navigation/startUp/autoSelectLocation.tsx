@@ -63,8 +63,7 @@ function inviteToLogIn() {
 export async function autoSelectLocation() {
   if (!needsLocation()) return;
   try {
-    // The language prompt compares the device's language with this value. If both are equal, the prompt does not appear on top
-    // of the linked page.
+    // Stores the device's language, so that the language prompt does not appear on top of the linked page.
     const [language = ''] = deviceLocale.preferredLocales()[0]?.split(/[-_]/) ?? [];
     await keyValue.setItem('deviceLanguage', language);
 

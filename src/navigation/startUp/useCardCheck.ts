@@ -13,10 +13,7 @@ import {
 } from '@/features/membership/selectors';
 import { CACHE_IN_MINS, isCacheExpired } from '@/localisation/dates';
 
-/**
- * Looks for the customer's membership cards, at most every 30 minutes. A failed check clears the time of the last check. That
- * must not start another check immediately, so only a new token or a new visit starts a check.
- */
+/** Looks for the customer's membership cards after a sign-in and at each new visit, but at most every 30 minutes. */
 export function useCardCheck() {
   const store = useStore<RootState>();
   const token = useAppSelector((state) =>
@@ -24,6 +21,8 @@ export function useCardCheck() {
   );
 
   const check = useEffectEvent(() => {
+    // The effect below must not depend on this time, because a failed check clears the time and would start the next check
+    // immediately.
     const checkedAt = selectCardFetchedDttm(store.getState());
     if (!checkedAt || isCacheExpired(checkedAt, CACHE_IN_MINS._30))
       store.dispatch(checkForExistingTovakIdAction());

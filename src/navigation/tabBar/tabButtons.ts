@@ -46,6 +46,6 @@ export function declinesTabBar({ state }: TabRoute) {
   return (screen?.params as { withTabBar?: boolean } | undefined)?.withTabBar === false;
 }
 
-/** Whether the tab contains only its first screen, without parameters. For a tab that is not mounted yet: whether it will. */
+/** Whether the tab contains only its first screen, without parameters, or will do so when it mounts. */
 export const holdsOnly = ({ state, params }: TabRoute, firstScreen: string) =>
   state ? state.routes.every((route) => route.name === firstScreen && !route.params) : !params;

@@ -65,7 +65,10 @@ export function useTabBar({ state, descriptors, navigation }: TabBarProps) {
   const openAt = (tab: TabRoute, screen: RouteName) =>
     navigation.navigate(tab.name, holdsOnly(tab, screen) ? undefined : { screen });
 
-  /** Does what a press on the button does even if the tab is already selected. Returns whether the tab is now open. */
+  /**
+   * Handles a press on Orders or Shopping, even if the tab is already selected. Returns whether the tab's first screen has been
+   * opened.
+   */
   function prepare(tab: TabRoute) {
     if (tab.name === Routes.Orders) {
       openAt(tab, Routes.OrderList);
