@@ -27,8 +27,8 @@ function start() {
 }
 
 /**
- * Loads and starts the service clients and the sagas right after the first screen, which renders from stored state. They start
- * earlier if the app is still waiting for the feature flags. Actions that are dispatched before the start are handled later.
+ * Starts the service clients and the sagas when the first screen has rendered. If that screen must wait for the feature flags,
+ * the services start in the meantime.
  */
 export function Services() {
   const isScreenDue = useAppSelector(selectIsRemoteDataSettled);

@@ -12,16 +12,14 @@ const REGISTERED_NAME = 'TovakVortaApp';
 
 function register(MonitoredApp: ComponentType) {
   AppRegistry.registerComponent(REGISTERED_NAME, () => MonitoredApp);
-  // The generated native projects and the browser look for the app under Expo's own name.
+  // Registers the app again under Expo's own name, which the generated native projects and the browser use.
   registerRootComponent(MonitoredApp);
 }
 
-/**
- * Creates the Redux store while the texts of the customer's language load. The splash screen stays visible until the texts have
- * loaded.
- */
+/** Registers the app when the texts of the customer's language have loaded. The splash screen stays visible until then. */
 async function registerWithTexts() {
   const texts = showStartLanguage(await readStoredLanguage());
+  // The first use of `App` creates the Redux store, while the texts are still loading.
   const MonitoredApp = errorMonitoring.wrap(App);
   await texts;
   register(MonitoredApp);

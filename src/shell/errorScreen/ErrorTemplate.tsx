@@ -34,8 +34,7 @@ export function ErrorTemplate({
   // its own flash messages.
   return (
     <SafeAreaProvider>
-      {/* Browsers focus the first focusable element of a dialog. Because of `tabIndex`, the browser focuses this view
-          instead of the button. */}
+      {/* With `tabIndex`, the browser focuses this view when the dialog opens, and not the button. */}
       <SafeAreaView tabIndex={-1} style={styles.screen}>
         {error.errorType === ErrorType.updateRequired ? (
           <UpdateRequiredComponent onPress={onPressErrorButtonTitle} />

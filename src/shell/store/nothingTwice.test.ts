@@ -123,7 +123,7 @@ describe.each(Object.entries(WRITES))('%s', (_, write) => {
     tap(app);
     await expectToldAndNoSuccess(app);
     mend();
-    // After a failed renewal, the app waits five seconds before the next one.
+    // Moves the clock by six seconds, because the app waits five seconds after a failed renewal.
     const { now } = Date;
     jest.spyOn(Date, 'now').mockImplementation(() => now() + 6000);
     tap(app);

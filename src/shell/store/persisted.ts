@@ -47,8 +47,8 @@ export function persisted<State>(
     storage: withoutEcho(entry.secure ? secureStorage : keyValue),
     whitelist: entry.keep,
     blacklist: entry.drop,
-    // With a timeout, a slow device would start without its stored state, and then overwrite the stored state with initial
-    // values.
+    // Waits for the stored state without a time limit. Otherwise a slow device would start without the stored state and
+    // overwrite it.
     timeout: 0,
     migrate: async (stored: PersistedState) => {
       if (!stored) return stored;

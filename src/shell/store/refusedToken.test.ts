@@ -47,7 +47,7 @@ const lenient: Record<string, Call> = {
       .then(({ data }) => data),
 };
 
-/** Moves the clock to noon. Otherwise replies could be from two different days if the test runs at 23:30. */
+/** How far the clock is moved ahead, in ms. Each test begins at noon, so that all replies are from the same day. */
 let ahead = 0;
 beforeEach(() => {
   const { now } = Date;
