@@ -1,4 +1,4 @@
-// Unused. Instead, forms detect their changes themselves, and `platform/geolocation` asks for the permission.
+// Unused. Instead, forms detect their changes themselves, and `platform/geolocation` asks for the location permission.
 import { EMAIL_REGEX, THAI_PHONE_PREFIX } from '@/features/account/constants';
 import { formatPhoneNumber, withoutBlanks } from '@/features/account/masks';
 import type { Customer, CustomerBank } from '@/features/account/types';

@@ -1,4 +1,4 @@
-// Unused. Instead, `VoucherValidationErrorCode` lists the reasons for which the service refuses a basket.
+// Unused. Instead, the app uses the error codes in `VoucherValidationErrorCode`.
 export enum UpdateBasketV4ErrorTypes {
   PRODUCT_QUANTITY_LIMIT = '11',
 }

@@ -1,5 +1,4 @@
-// Unused. The basket service already returns the stock of each product. Stock reservations are not cancelled: when a customer
-// leaves the checkout, the app releases only the delivery slot.
+// Unused. The basket already contains the stock of its products, and the app neither renews nor cancels stock reservations.
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { StockReservation } from '@/features/basket/types';
 

@@ -1,5 +1,5 @@
-// Unused. Instead, the checkout reserves the stock and asks about products that it can't sell. `updateBasketV4Action` changes a
-// voucher.
+// Unused. These sagas reserved the stock, removed unavailable products and applied vouchers. The checkout and the basket now do
+// this without them.
 
 import { call, put, select } from 'typed-redux-saga';
 import { apolloClient, basketServiceClient } from '@/clients/registry';

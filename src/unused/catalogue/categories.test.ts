@@ -2,7 +2,7 @@ import { startStore } from '@test/store';
 import { sampleTree } from '@/features/catalogue/sampleCategories';
 import { convertTwoDimensionalArray, navigateToCategoryRevampSearch } from './categories';
 
-test('opens a category with the side layout, and returns false for any other', async () => {
+test('a category opens only if its layout is "side"', async () => {
   await startStore();
   const open = jest.fn();
   const openSlug = (slug: string) => navigateToCategoryRevampSearch(slug, sampleTree, 'Banner', open);

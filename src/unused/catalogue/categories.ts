@@ -3,7 +3,7 @@ import { type CategoriesContract, CategoryLayout } from '@/clients/library/pageS
 import { type Open, openCategoryOf } from '@/features/catalogue/categoryNavigation';
 import { findCategoryAndTierOneLayoutBySlug } from '@/features/catalogue/categoryUtils';
 
-/** Opens a category if its top-level category has the side layout. Returns whether the category was opened. */
+/** Opens a category if its top-level category has the layout `CategoryLayout.Side`. Returns whether the category was opened. */
 export function navigateToCategoryRevampSearch(
   slug: string,
   categories: CategoriesContract[],

@@ -1,5 +1,4 @@
-// Unused. The app uses only the services in `clients/library/Shop`. It calls the services below with other clients, or not at
-// all.
+// Unused. The app uses only the services in `clients/library/Shop`.
 import type { Shop } from '@/clients/library/Shop';
 import { Address } from './address/Address';
 import { Banner } from './banner/Banner';

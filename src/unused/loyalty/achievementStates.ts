@@ -60,7 +60,10 @@ type Quarter = Record<'maxCap' | 'spent' | 'monthThreshold' | `amount_M${1 | 2 |
   achievementRules: Rules;
 };
 
-/** The first two months succeed or fail once they are over. The third month succeeds as soon as it reaches the threshold. */
+/**
+ * Returns the state of a campaign that lasts three months. The first two months succeed or fail when they are over. The third
+ * month succeeds as soon as it reaches the threshold.
+ */
 export function getQuarterlyAchievementDetailedState(quarter: Quarter, today = new Date()) {
   const { maxCap, spent, achievementRules, monthThreshold } = quarter;
   const { serialNumberOfMonthInQuarter } = getQuarterState(today);

@@ -1,4 +1,4 @@
-// Unused. Instead, the account's web pages have these fields, which belong to the first step to a member id.
+// Unused. Instead, the account's web pages contain these fields, for the first step of creating a member id.
 import type { KeyboardTypeOptions, ReturnKeyTypeOptions } from 'react-native';
 import { TMIDDocumentType } from '@/features/membership/types';
 import type { TextKey } from '@/localisation/textKey';

@@ -43,7 +43,7 @@ function phoneField(t: TFunction, { mobileValidationDIsabled, phoneNumber }: Opt
   });
 }
 
-/** Returns the rules for the first step to a member id: identity, phone and address. */
+/** Returns the rules for the first step of creating a member id: identity, phone and address. */
 export function getTMIDGenerationAccountValidationSchema(t: TFunction, options: Options) {
   const mandatory = (...rules: Rule[]) =>
     textField({ required: t('TMIDGeneration.message.fieldIsMandatory'), trim: true, rules });
