@@ -3,7 +3,7 @@
 // Account and membership
 /** Members can upload an alcohol licence and see their business documents in More. */
 export const APP_ENABLE_ALCOHOL = 'app_enable_alcohol';
-/** Paying later (Fundova) has its own consents, and a link can open them. */
+/** The service to pay later (Fundova) asks for its own consents. A link can open the page with these consents. */
 export const APP_ENABLE_FUNDOVA_CONSENT = 'app_enable_fundova_consent';
 /** The web pages for sign-in and sign-up open in incognito mode, without data from earlier visits. */
 export const APP_ENABLE_ONB_WEBVIEW_INCOGNITO = 'app_enable_onb_webview_incognito';

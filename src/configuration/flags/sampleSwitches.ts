@@ -1,10 +1,7 @@
 import { APP_CHAT_BOT_ENABLED } from '../remoteConfigKeys';
 import * as flags from './flagKeys';
 
-/**
- * Debug-menu switches that are on by default with the sample back end, which shows every feature, and off by default with real
- * settings.
- */
+/** Debug-menu switches that are on by default with the sample back end. With real settings, they are off by default. */
 export const sampleSwitches: readonly string[] = [
   // Orders
   flags.POD_1P_ORDER_CANCELLATION_FEATURE_FLAG,

@@ -43,7 +43,7 @@ export const SHOPPING_INCLUDE_CATEGORY_MULTI_BANNER_ENABLED =
   'shopping_include_category_multi_banner_enabled';
 /** The app has an express shop with its own tab. */
 export const SHOPPING_ON_DEMAND_ENABLED = 'shopping_on_demand_enabled';
-/** Tabs open faster. The Shopping tab opens at its first screen, with or without this flag. */
+/** Tabs open faster. */
 export const SHOPPING_OPTIMIZATION_ENABLE_JUMPTO = 'shopping_optimization_enable_jumpto';
 /** The button that adds a product to the basket shows a spinner while the request is running. */
 export const SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED =
@@ -115,7 +115,7 @@ export const BC_RESTRICT_BASKET_SIZE = 'bc_restrict_basket_size';
 export const BC_WEIGHTED_FRESH_V3_ENABLED = 'bc_weighted_fresh_v3_enabled';
 /** The product page and the basket show when a large quantity costs extra. */
 export const APP_ENABLE_UPCHARGE_RELEASE_2 = 'app_enable_upcharge_release2';
-/** Section headers in the basket offer to choose a delivery time instead of showing "in 24 hr". */
+/** In the basket, section headers let the customer choose a delivery time instead of showing "in 24 hr". */
 export const APP_SAME_DAY_DELIVERY = 'bc_app_is_same_day_delivery';
 
 // Basket and checkout: flags with older names
