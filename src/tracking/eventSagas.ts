@@ -38,7 +38,7 @@ export function* trackEventSaga({ payload }: ReturnType<typeof trackEventAction>
   const deviceId = (yield* call(allowAppToTrackIDFA))
     ? getClientDeviceId()
     : getFakeDeviceIDForTrackingPurpose();
-  // Nothing may wait between this line and `trackEvent`. If a customer without consent logged out in the meantime, the
+  // Do not wait for anything between this line and `trackEvent`. If a customer without consent logged out in the meantime, the
   // customer's data would be sent unmasked.
   const context = yield* select(eventContext, { pageName, deviceId });
   trackEvent({ name: payload.name, dict: { ...context, ...payload.dict } });

@@ -29,8 +29,7 @@ function identifyUser(identity: string, hasConsent: boolean) {
  */
 export function* identifyAnalyticsUserSaga({ payload }: ReturnType<typeof identifyAnalyticsUserAction>) {
   if (!enabledAnalytics()) return;
-  // Every call waits here before it reads the consent. Without this order, an earlier call could send an outdated consent after
-  // a later call.
+  // Checks the permission before it reads the consent, because the customer may change the consent during the check.
   const isPermitted = yield* call(allowAppToTrackIDFA);
   const hasConsent = yield* select(selectHasFirstConsent);
   const knownId = hasConsent ? payload.customerId : isPermitted && device.getUniqueId();

@@ -69,7 +69,7 @@ test('a tap on a recommended product is reported with the product page that show
   });
 });
 
-test('the second page of a business form step is reported with the first page as its origin', () => {
+test('the second page of a step in the business form is reported with the first page as its origin', () => {
   const step = 'businessAdditionalDetails';
   const view = viewOf({
     currentPage: 'BusinessDetails',

@@ -9,8 +9,7 @@ export const selectCustomProperties = createSelector(
 );
 
 /**
- * Whether the customer consents to personalised tracking. The service lists missing consents first, so the first entry would be
- * enough. But the customer may withdraw a later consent in the list, so all entries are checked.
+ * Whether the customer consents to personalised tracking. Despite the selector's name, every consent in the list must be given.
  */
 export const selectHasFirstConsent = ({ privacy: { privacyList } }: RootState) =>
   privacyList.length > 0 && privacyList.every(getConsentBoolValue);
