@@ -13,7 +13,6 @@ export function StorybookProvider({ children }: PropsWithChildren) {
 
   // In a production bundle, the catalogue is an empty module, so the app is shown.
   if (isOn && code) return code.StorybookScreen ? <code.StorybookScreen /> : children;
-  // Shows the app if the catalogue can't be loaded. Otherwise, the screen would stay empty even after a restart, and nobody
-  // could switch the flag off.
+  // Shows the app if the catalogue can't be loaded, so that the flag can be switched off in the debug menu.
   return isOn && !failed ? null : children;
 }

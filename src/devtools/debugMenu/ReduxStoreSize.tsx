@@ -11,7 +11,7 @@ import { Sheet } from './Sheet';
 import { analyzeJsonSize, storeSizeInMB } from './storeSize';
 
 const REPORT_DEPTH = 2;
-// The report is split into blocks, because phones do not display much longer texts.
+// Splits the report into blocks, because phones can't display very long texts.
 const BLOCK = /[\s\S]{1,10000}/g;
 
 export function ReduxStoreSize() {

@@ -13,8 +13,8 @@ const formatSizeInKB = (bytes: number) => `${(bytes / KILOBYTE).toFixed(2)} KB`;
 export const storeSizeInMB = () => jsonSize(storeFacade.getState()) / KILOBYTE ** 2;
 
 /**
- * Returns the size of a value, and adds an entry for each of its members and for the value itself. At the depth limit, the size
- * is the length of the JSON text. Above that limit, the size of an object is the sum of its members, without their names.
+ * Returns the size of a value, and adds the sizes of the value and its members to `entries`. Members deeper than `limit` get no
+ * entry.
  */
 function calculateSize(value: unknown, name: string, depth: number, limit: number, entries: Entry[]): number {
   const entered = (size: number) => {

@@ -19,8 +19,8 @@ const open = (...path: string[]) => {
 };
 
 /**
- * Shows what the hash of the URL names: `#Button/disabled` is one story, `#Button` lists a component's stories, and an empty
- * hash lists all components.
+ * Shows the story or the list that the hash of the URL names. `#Button/disabled` is a story, `#Button` lists the stories of a
+ * component, and an empty hash lists all components.
  */
 export function Gallery() {
   const address = useSyncExternalStore(onAddressChange, () => location.hash);

@@ -8,7 +8,7 @@ import type { WebViewHandle } from '@/platform/webView/types';
 
 const GREETING = `<button onclick="ReactNativeWebView.postMessage('hello')">Say hello</button>`;
 
-/** Shows the page in the URL parameter `page` and lists the events that the web view reports. */
+/** Shows the web page whose URL is in the parameter `page`, and lists the events that the web view reports. */
 function Conversation() {
   const uri = new URLSearchParams(globalThis.location?.search).get('page');
   const view = useRef<WebViewHandle>(null);

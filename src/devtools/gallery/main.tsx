@@ -22,8 +22,8 @@ Object.assign(window, { gallery: { componentNames, storiesOf } });
 const language = toAppLanguage(new URLSearchParams(location.search).get('lang') ?? undefined);
 
 /**
- * Renders the gallery when the texts are loaded. The Thai texts are a separate chunk, and Expo can load a chunk only after a
- * root component is registered.
+ * Loads the texts and then renders the gallery. The texts load inside this component, because Expo can load a chunk only after
+ * a root component is registered.
  */
 function Root() {
   const [hasTexts, setHasTexts] = useState(false);
