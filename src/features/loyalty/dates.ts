@@ -3,8 +3,8 @@ import { isTHLocaleUsing } from '@/localisation/locale';
 import { getMonthName, type Translate } from './monthNames';
 import type { ExpiringPoints } from './types';
 
-// The functions with the parameter `t` also read the current language. Keep this parameter: `t` changes with the language, so
-// React Compiler calls the functions again and their texts are updated.
+// Functions that return translated texts have the parameter `t`, so that React Compiler calls them again after a change of the
+// language.
 
 /** Returns the year in the calendar of the current language. Thai uses the Buddhist era. */
 export const shownYear = (year: number) => String(isTHLocaleUsing() ? year + BUDDHIST_ERA_DIFFERENCE : year);
@@ -19,8 +19,8 @@ export const dayInBangkok = (day: string) => `${day.slice(0, 10)}T12:00:00+07:00
 export type DateText = string | null | undefined;
 
 /**
- * Converts a date without a time, so that the same day is displayed in every time zone. Returns null if there is no date. Null
- * is formatted as "-".
+ * Returns a date for display, or null (displayed as "-") if there is none. A date without a time becomes noon in Bangkok, so
+ * that the same day is displayed in every time zone.
  */
 export const shownInstant = (text: DateText) => (text?.length === 10 ? dayInBangkok(text) : text || null);
 

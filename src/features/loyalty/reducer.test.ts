@@ -58,7 +58,7 @@ test('a sign-up moves the campaign from the eligible to the registered campaigns
 describe('lucky draws', () => {
   const draws = (...list: Parameters<typeof stateAfter>) => stateAfter(...list).loyalty.luckyDrawCampaign;
 
-  test('adds pages to the list until a reset, which keeps the winners', () => {
+  test('adds pages to the list, and a reset clears the list but keeps the winners', () => {
     const winners = { claimPrizeInstructions: { instructionsEn: 'Call us', instructionsTh: '' } };
     const loaded = [
       actions.setWinnerInfoAndClaimAction(winners),

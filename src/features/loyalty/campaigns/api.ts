@@ -32,8 +32,8 @@ export const getUserCampaigns = async (variables?: { eligibility?: boolean; regi
   answered(await campaignServiceClient.query({ query: GET_USER_CAMPAIGNS, variables }));
 
 /**
- * Signs the customer up for a campaign. Returns undefined if the service refuses. The GraphQL client has already shown an error
- * message then.
+ * Signs the customer up for a campaign. If the service refuses, the GraphQL client shows an error message, and this function
+ * returns undefined.
  */
 export async function signupUserCampaign(campaignName: string) {
   const result = await campaignServiceClient.mutate({

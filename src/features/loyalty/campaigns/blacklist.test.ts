@@ -3,7 +3,7 @@ import { readClosedBanners, storeClosedBanner } from './blacklist';
 
 const KEY = '@@blackListAsyncStorageKey';
 
-test('stores banners that are closed at the same time, each once, for their customer and card', async () => {
+test('stores each closed banner once for its customer and card, even if several are closed at the same time', async () => {
   await Promise.all([
     storeClosedBanner('malee', '0011', 'A'),
     storeClosedBanner('somchai', '0011', 'C'),

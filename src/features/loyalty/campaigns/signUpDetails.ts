@@ -33,7 +33,9 @@ export type CampaignDetails = {
   carousel?: { header: TextKey };
   initialPoints?: number;
   tiers: TierRow[];
-  /** The last tier, displayed after `tiers`: the campaign's own top tier (`REGULAR`), or the next campaign (`LEVEL_1`). */
+  /**
+   * The top tier, displayed after `tiers`. Members who may join the next campaign see `LEVEL_1`, and all others see `REGULAR`.
+   */
   additionalTiers?: { REGULAR: TierRow[]; LEVEL_1: TierRow[] };
   terms: TextKey;
   challengeRules?: TextKey;

@@ -154,10 +154,11 @@ function SignUpOffers() {
   const registrations = useRegistrations();
   const store = useStore<RootState>();
 
-  // Clears `showSignUpModal` once the sign-up is open, or the sign-up would open again after a visit to the history tab.
   const isWishMet = [...programmes, ...registrations.map(({ campaignCode }) => campaignCode)].some(
     (name) => name === showSignUpModal,
   );
+  // Clears `showSignUpModal` once the sign-up sheet is open, so that the sheet does not open again after a visit to the history
+  // tab.
   useEffect(() => {
     if (isWishMet) navigation.setParams({ showSignUpModal: undefined });
   }, [isWishMet, navigation]);

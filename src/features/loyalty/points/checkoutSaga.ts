@@ -28,7 +28,7 @@ import {
 } from '../selectors';
 import { cancelLoyaltyVoucher } from './api';
 
-/** Applies points to the basket. The update of the basket also resets the loading state. */
+/** Applies points to the basket. */
 function* redeemPointsSaga({ payload: { points } }: ReturnType<typeof redeemPointsAction>) {
   return yield* call(() => succeeds(updateBasketV4Action({ loyaltyPoints: Number(points) || undefined })));
 }

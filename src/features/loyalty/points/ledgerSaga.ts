@@ -69,8 +69,8 @@ function* loadMonthByMonth(token: string) {
 }
 
 /**
- * Loads a page of the points history. Each run updates the lists of all three filters, so a newly chosen filter must start
- * again at page 1.
+ * Loads a page of the points history. A page of one filter also changes the lists of the other filters, so load page 1 again
+ * when the filter changes.
  */
 export function* getLoyaltyPointsHistorySaga({
   payload,

@@ -125,7 +125,7 @@ test.each([
   [[{ message: 'No', extensions: { code: 'DOCUMENT_S3_NOT_FOUND' } }], 'warning', /^File not found/],
   [[{ message: 'No' }], 'danger', /try to download again/],
   [undefined, 'danger', /try to download again/],
-])('a tax document that fails with the errors %j shows a %s', async (errors, type, message) => {
+])('a tax document with the errors %j shows a message of type "%s"', async (errors, type, message) => {
   await start();
   const shown = flashMessages();
   backend.fault({ on: 'getTaxDocument', reply: { data: { getTaxDocument: null }, errors } });

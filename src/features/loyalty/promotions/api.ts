@@ -66,8 +66,8 @@ export const getPromotionLitePayload = (basket?: Pick<Basket, 'basketItems'>) =>
   basket?.basketItems?.map(itemLine) ?? [];
 
 /**
- * Groups the promotions by product. A product without promotions gets an empty list, which replaces its stored promotions that
- * have ended.
+ * Groups the promotions by product. A product without promotions gets an empty list, so that its old promotions are removed
+ * from the Redux store.
  */
 function byItem(tovakIds: string[], records: ComplexPromotion[], scope: string) {
   const entries = new Map(tovakIds.map((id) => [id, [] as ComplexPromotion[]]));
@@ -79,8 +79,8 @@ export const promotionScope = (language: Locale, storeCodes: string | string[]) 
   `${language} ${storeCodes}`;
 
 /**
- * Loads complex promotions and stores them. The caller's saga does not store them, because a newer request may cancel that
- * saga. If the language or the delivery area changes meanwhile, loads the promotions again. Never throws.
+ * Loads complex promotions and stores them, even if a newer request cancels the caller's saga. If the language or the delivery
+ * area changes meanwhile, loads the promotions again. Never throws.
  */
 export async function getComplexPromotion(tovakIds: string[]): Promise<ComplexPromotion[]> {
   const storeCodesNow = () => {

@@ -7,7 +7,7 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { TrackEventType } from '@/tracking/events';
 import type { EventProperties } from '@/tracking/types';
 
-// Call these functions only in event handlers, because they read the Redux store and the current route.
+// Call the functions of this file only in event handlers, because they read the Redux store and the current route.
 
 export const Events = AnalyticsEvents.CampaignAndEngagement;
 

@@ -1,7 +1,10 @@
 import type { CollectionContract } from '@/features/product/types';
 import { CollectionType } from '@/features/product/types';
 
-/** The search for these words is case-sensitive, so it does not find "Double Points". */
+/**
+ * A promotion is about points if its title contains one of these words. The search is case-sensitive, so it does not find
+ * "Points".
+ */
 const QORPOINT_PROMOTION_KEYWORDS = ['point', 'loyalty'];
 
 /**

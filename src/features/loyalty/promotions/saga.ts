@@ -77,8 +77,8 @@ function* getComplexPromotionSaga({
   const held = yield* select(getComplexPromotionData);
   const tovakIds = productIds.filter((id) => !ownValue(held, id)?.loading);
   if (tovakIds.length === 0) return;
-  // Starts the request before the `put`, because a newer action can cancel this saga at the `put`. Without the request, the
-  // loading state would never be reset.
+  // Starts the request before the loading state is set, because only the request resets this state. A newer action may cancel
+  // this saga at the `put`.
   const reply = api.getComplexPromotion(tovakIds);
   yield* put(actions.setComplexPromotionLoadingAction(tovakIds));
   yield* call(() => reply);

@@ -112,8 +112,8 @@ function* getRewardsForRewardCenter() {
 export const rewardCodeSagas = [
   onOneAtATime(
     actions.activateWelcomeCampingKitAction,
-    // Only one code is activated at a time. Otherwise, after a lost reply, the reward of one code could be taken for that of
-    // another.
+    // Activates only one code at a time. After a lost reply, the app looks for a new reward, and could find the reward of
+    // another code.
     () => '',
     (action) =>
       // The reward goes to the default card, which must not change meanwhile.

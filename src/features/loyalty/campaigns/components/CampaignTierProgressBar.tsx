@@ -19,7 +19,7 @@ type Props = {
   color?: string;
   unfilledColor?: string;
   ProgressIcon?: TierBadge;
-  /** The badge of the next tier. Without it, the customer has reached the top tier, and the bar is full. */
+  /** The badge of the next tier. If undefined, the bar is full, because there is no higher tier. */
   TargetIcon?: TierBadge;
 };
 

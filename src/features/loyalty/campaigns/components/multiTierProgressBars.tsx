@@ -40,7 +40,7 @@ function TierCell({ title, target, isCurrent, segments, children }: CellProps) {
   );
 }
 
-/** Badges cover both ends of a line. So a progress from 0 to 100 is drawn between 30 and 80 per cent of the line. */
+/** Converts a progress (0 to 100) into a share of the line (30 to 80 per cent), because badges cover both ends of the line. */
 const clearOfBadges = (progress: number) => 30 + progress / 2;
 
 /** The reward tiers of a monthly campaign. The line between the badges is coloured up to the member's spending. */

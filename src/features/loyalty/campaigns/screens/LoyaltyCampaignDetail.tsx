@@ -11,7 +11,7 @@ import { CampaignRules } from '../components/CampaignRules';
 import { CampaignTierCarouselList } from '../components/CampaignTierCarousel';
 import { presentCampaign } from '../presentCampaign';
 
-/** Shows the next campaign (`nextLevelCampaign`), which the service opens only to some members. */
+/** Describes the campaign that the member may join next (`nextLevelCampaign`). */
 export function LoyaltyCampaignDetail({ route }: ScreenProps<typeof Routes.LoyaltyCampaignDetail>) {
   const { t } = useTranslation();
   // Translates the texts again, because the language may have changed since the page was opened.

@@ -39,8 +39,8 @@ import { TIER_LIST_OSTELO, TIER_LIST_PELVAR, tierByCampaignName } from '../tiers
 type Landing = typeof Routes.LoyaltyCampaignMegaLanding | typeof Routes.LoyaltyCampaignMegaLandingV2;
 
 /**
- * Returns the tiers to display. The older page shows the tiers of the Ostelo Club for all campaigns except Pelvar. On the newer
- * page, members who may join the next campaign see that campaign in place of the top tier.
+ * Returns the tiers to display. The older page shows the tiers of the Ostelo Club for all campaigns except Pelvar. The newer
+ * page shows a different top tier to members who may join the next campaign.
  */
 function tierCards(
   { campaignName, eligibleForNextLevel, nextLevelCampaign }: CampaignContent,

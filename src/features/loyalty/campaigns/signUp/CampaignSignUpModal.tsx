@@ -41,8 +41,8 @@ type Props = Opener & {
 };
 
 /**
- * A sheet with three steps: details, identity check and terms. The last step can open another page. The sheet is hidden
- * meanwhile, and then shows the same step again.
+ * A sheet with three steps: details, identity check and terms. If the customer opens a page from the last step, the sheet is
+ * hidden until they return.
  */
 function SignUpSheet({ isVisible, onClose, onConfirm, campaignName, renderDetails, ...terms }: Props) {
   const { dispatch, getState } = useStore<RootState>();

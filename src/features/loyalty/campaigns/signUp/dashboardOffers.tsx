@@ -20,7 +20,7 @@ import { CampaignSignUpModalV2, CampaignSignUpModalV3 } from './CampaignSignUpMo
 
 type Offer = {
   onConfirm: () => void;
-  /** Whether the sign-up is open at the first render. Later changes have no effect. */
+  /** Whether the sign-up sheet is open at the first render. Later changes have no effect. */
   defaultVisible?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;

@@ -13,7 +13,6 @@ import { WelcomePointsRewardIcon } from '@/icons';
 
 type Choices = { onWelcomePointsRewardModalClose: () => void; navigateToPointsDashboard: () => void };
 
-/** Only its two buttons close this modal. Android's back button has the same effect as the second button. */
 export const WelcomePointsRewardModal = ({
   openWelcomePointsRewardModal,
   ...choices

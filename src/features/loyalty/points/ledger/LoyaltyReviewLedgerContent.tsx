@@ -48,8 +48,8 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   // `useLoadWhen` also reloads the list when the language changes. This is necessary because `lastUpdated` is stored as text.
   useLoadWhen(token, () => ask(1), [cardNumber, isPaged && filter]);
 
-  // Until the first page of this filter is loaded, the list may contain entries from another filter's request.
   const isLoading = loading || (!lastUpdated && !hasFailed);
+  // Whether the first page of this filter is loaded. Before that, the list may contain the entries of another filter.
   const isKnown = !isLoading && !isFirstPage;
 
   return {

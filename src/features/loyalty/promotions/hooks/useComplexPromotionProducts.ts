@@ -78,8 +78,7 @@ export function useComplexPromotionProducts(promotion: ComplexPromotion, product
   return {
     displayProduct: list.rows,
     total,
-    // Returns 0 if all these products were removed. The stored discount is out of date then, because the basket is not
-    // calculated again.
+    // Returns 0 if the basket contains none of these products, because the stored discount is then out of date.
     discount: total > 0 ? discount : 0,
     loading: list.isLoading,
     hasFailed: list.hasFailed,

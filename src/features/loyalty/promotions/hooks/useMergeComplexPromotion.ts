@@ -65,11 +65,11 @@ export function useMergeComplexPromotion(
     .map(describePoints);
   const plain = collections.filter(({ type }) => type === CollectionType.PROMOTION);
 
-  // Hides the plain promotions if a points promotion or a complex promotion replaces them. A plain promotion whose title
-  // contains "point" is only replaced by a points promotion.
   const isAboutPoints = plain.some(({ title, titleAlt }) =>
     (isThai ? titleAlt : title)?.toLowerCase().includes('point'),
   );
+  // Hides plain promotions about points if the product has a points promotion. Hides other plain promotions if the product has
+  // a complex promotion.
   const displayRibbon = plain.length === 0 || (isAboutPoints ? points : complex).length === 0;
 
   return {

@@ -12,8 +12,8 @@ export const useIsMember = () =>
   useAppSelector((state) => selectHasDefaultTovakMemberCard(state) || selectHasLinkedTovakMemberCard(state));
 
 /**
- * Whether the customer can collect points. For this, they need a default card. Without a default card, the service reports no
- * progress, exactly as for a promotion that is used up.
+ * Whether the customer can collect points. For other customers, the service reports no progress, but this does not mean that a
+ * promotion is used up.
  */
 export const useCollectsPoints = () =>
   useAppSelector(

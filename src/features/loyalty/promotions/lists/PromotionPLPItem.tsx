@@ -157,7 +157,7 @@ function Action({ product, quantity, showKg }: ActionProps) {
         <Text style={sharedStyles.outOfStockText}>{t(`product.status.${status}`)}</Text>
       </View>
     );
-  // A removed product stays in the basket until the service has answered. Until then, the button shows a loader.
+  // This button shows a loader until the service has added or removed the product.
   if (quantity.inBasket === 0 || quantity.shown === 0)
     return (
       <Button

@@ -17,8 +17,8 @@ const asList = (route?: { name: string; params?: object }) =>
   route?.name === Routes.PromotionPLP ? (route.params as PromotionListParams | undefined) : undefined;
 
 /**
- * Returns the route parameters if the current screen is the product list of a promotion. The product sheet may cover this
- * screen.
+ * Returns the route parameters of a promotion's product list if this list is the current screen, even if the product sheet
+ * covers it.
  */
 export const listInFront = () => asList(getCurrentRoute());
 

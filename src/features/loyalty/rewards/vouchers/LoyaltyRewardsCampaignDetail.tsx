@@ -72,8 +72,7 @@ function useVouchers({ id }: RewardCampaign, tovakCard: string) {
   }, [dispatch, tovakCard]);
 
   return {
-    // Leaves out the vouchers of other campaigns. These vouchers are loaded if a purchase on another campaign's page ends after
-    // the customer has left that page.
+    // Leaves out the vouchers of other campaigns, which may have been loaded after the customer left another campaign's page.
     held: vouchers.filter((voucher) => !voucher.campaignId || voucher.campaignId === id),
     isLoading: !!tovakCard && request === 'loading',
     hasFailed: !!tovakCard && request === 'failed',
@@ -138,8 +137,8 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
   const errorType = useAppSelector(selectRedeemVoucherError);
   const isBuying = useAppSelector(selectRequest('purchase')) === 'loading';
   const [isAsking, setAsking] = useState(false);
-  // Whether the customer has bought something on this page. Until then, an `errorType` can only come from the purchase of
-  // another deal.
+  // Whether the customer has bought something on this page. Before that, `errorType` is ignored, because it belongs to another
+  // deal.
   const [hasBought, setBought] = useState(false);
   const offer = {
     campaignId: campaign.id,
