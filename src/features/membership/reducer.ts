@@ -55,8 +55,8 @@ export const businessReducer = createReducer(businessState, (builder) =>
 );
 
 /**
- * The finished business record that the service has not received yet. The record that the customer is editing is stored
- * separately: analytics reads that record, and opening the form again empties it.
+ * The finished business record that the service has not received yet. It is separate from the record that the customer is
+ * editing, because opening the form again empties that record.
  */
 const nothingUnsent = { record: null as UnsentBusiness | null };
 

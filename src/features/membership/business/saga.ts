@@ -126,10 +126,7 @@ function* sendRecord(userKyc: string, isLate: boolean) {
   }
 }
 
-/**
- * Sends the record again automatically if the connection fails, because the form is closed by now. Stops if the customer has
- * finished a newer record.
- */
+/** Sends the record, and repeats this until the service answers or the customer has finished a newer record. */
 function* sendUntilAnswered(userKyc: string, isResumed = false) {
   const selectIsNewest = (state: RootState) => selectUnsentBusiness(state)?.userKyc === userKyc;
   let answer: 'answered' | 'outdated' | undefined;

@@ -24,7 +24,7 @@ export async function storedKeys(kind: UploadingFile) {
   return records.filter(({ documentType }) => documentType === kind).map(({ key }) => key);
 }
 
-/** Returns the service's answer, even if the service refuses the file, or undefined if there was no answer. */
+/** Uploads a file. Returns the service's answer, which may be a refusal, or undefined if there was no answer. */
 export async function uploadFile(token: Token, form: FormData): Promise<UploadFileResponse | undefined> {
   try {
     // Sets no "Content-Type": `fetch` sets it together with the boundary of the form data.
@@ -74,7 +74,7 @@ export async function getFile(token: Token, { key }: { key: string }) {
 
 /**
  * Stores a file on the device and returns the address for displaying it. The name is cleaned, so that the file cannot be stored
- * outside its folder. The type is never HTML.
+ * outside its folder. The type is never HTML, so that the file cannot run scripts.
  */
 export async function keepFile(key: string, bytes: Uint8Array<ArrayBuffer>) {
   const type = isPdf(key) ? PDF_TYPE : 'application/octet-stream';

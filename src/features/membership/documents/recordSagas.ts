@@ -94,8 +94,8 @@ const fetchDefaultCard = async () =>
   (await queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2)).find(({ isDefault }) => isDefault);
 
 /**
- * Returns the update with the card's current customer type, because another device may have changed the type. A change of the
- * alcohol choice also sends the type, and the service deletes all documents if the type is different.
+ * Returns the update with the card's current customer type, because another device may have changed the type. If the alcohol
+ * choice were sent with an old type, the service would delete all documents.
  */
 async function withTypeByNow(update: DocumentRecordUpdate) {
   if (!update.businessType || update.alcoholOtpn === undefined) return update;
@@ -103,8 +103,8 @@ async function withTypeByNow(update: DocumentRecordUpdate) {
 }
 
 /**
- * Whether the service has saved an update. The customer type and the alcohol choice are stored on the default card. Any other
- * update submits the documents for review.
+ * Whether the service has saved an update. Reads the customer type and the alcohol choice from the default card, and all other
+ * changes from the documents.
  */
 async function isMade({ businessType, alcoholOtpn, licenseNumber }: DocumentRecordUpdate) {
   if (businessType === undefined && alcoholOtpn === undefined) {
@@ -138,8 +138,8 @@ export function* updateUserDocumentSagaV2({
     }),
   );
   if (update.businessType === undefined && update.alcoholOtpn === undefined) return isTaken;
-  // Loads the cards again, even after a failure, because the service may have saved the change although its reply was lost. The
-  // cards contain the customer type and the alcohol choice. A change of either may delete the licence.
+  // Loads the cards again, because they contain the customer type and the alcohol choice. Even after a failure, the service
+  // may have saved the change.
   yield* put(getCustomerMembershipCardAction());
   yield* put(checkForExistingTovakIdAction());
   return isTaken;

@@ -55,8 +55,7 @@ function TurnedCard() {
   const card = useAppSelector(selectDefaultTovakMemberCard);
   const window = useWindowDimensions();
   const size = { width: (window.height * 1.9) / 3, height: (window.width * 2.5) / 3 };
-  // This margin is measured from the card before its rotation. The rotated card is longer, so half of the difference is
-  // subtracted.
+  // The space above and below the card, without the part that the rotated card covers.
   const space = size.width / (Platform.OS === 'ios' ? 3.5 : 5) - (size.width - size.height) / 2;
 
   return (

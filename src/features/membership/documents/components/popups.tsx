@@ -20,7 +20,10 @@ export const ActivatedTovakQorMembershipPopup = (props: PopupProps) => (
   />
 );
 
-/** If `variant` is set, asks before a document is deleted. Otherwise, asks before the customer gives up the alcohol licence. */
+/**
+ * Asks the customer to confirm that a document is deleted (with `variant`) or that they give up the alcohol licence (without
+ * `variant`).
+ */
 export const DeleteFilePopup = ({
   variant,
   ...props
