@@ -16,7 +16,10 @@ export const setUserAgreementsAction = createAction<{
 /** Changes a switch on the screen. The answer is saved later. */
 export const togglePrivacyAction = createAction<string>('TOGGLE_PRIVACY');
 export const toggleAllToOnPrivacyAction = createAction<ConsentFlow | undefined>('TOGGLE_ALL_TO_ON_PRIVACY');
-/** Discards unsaved switches: all of them, or only those that still have the same value as in this list. */
+/**
+ * Discards all unsaved switches. If the payload is a list, discards only switches that still have the same value as in the
+ * list.
+ */
 export const dropTicksAction = createAction<ConsentOption[] | undefined>('DROP_CONSENT_TICKS');
 export const trackConsentUpdateEventAction = createAction<{ location?: string; flow?: ConsentFlow }>(
   'TRACK_CONSENT_UPDATE',

@@ -11,7 +11,7 @@ const consent = (transactionStatus: Answer, status: ConsentOption['status'] = 'A
   description: '',
 });
 
-test('sorts consents by answer, then changed purposes first, then in the received order', () => {
+test('sorts consents by answer and then by status, and keeps the order of equal consents', () => {
   const received = Object.freeze([
     consent('ACTIVE', 'ACTIVE', 'f'),
     consent('WITHDRAWN', 'ACTIVE', 'd'),

@@ -54,8 +54,7 @@ function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation
   });
   const awaitsAnswer = useRef(false);
 
-  // When the customer withdraws a consent, a warning appears a moment later. If the customer leaves the screen before answering
-  // the warning, saves the withdrawal.
+  // Saves the withdrawal of a consent if the customer leaves the screen before answering the warning.
   const onUnmount = useEffectEvent(() => {
     if (awaitsAnswer.current && toggleWithRequest) save();
   });
