@@ -173,7 +173,7 @@ describe('the rating modal', () => {
     renderWithStore(createElement(FeedbackModal), app);
     act(() => void close());
     await waitFor(() => expect(modal().visible).toBe(false));
-    // The sheet calls `onDismiss` after its closing animation.
+    // Waits for the closing animation, because the sheet calls `onDismiss` after the animation.
     await waitFor(() => expect(screen.queryByTestId('bottom_sheet')).toBeNull());
     const { closedByUser, lastVotedAt } = selectFeedbackUserInfo(app.getState()) ?? {};
     expect([closedByUser, Boolean(lastVotedAt)]).toEqual([isAnswer, isAnswer]);
