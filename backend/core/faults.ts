@@ -15,7 +15,7 @@ export type Fault = {
   on: Selector;
   /** If set, the fault applies only to requests with this HTTP method. */
   method?: string;
-  /** The HTTP status of the error reply, or of `reply` if that is set. */
+  /** The HTTP status of `reply`. Without a `reply`, an error with this status is sent. */
   status?: number;
   delayMs?: number;
   /** Delays the reply until this promise settles. */

@@ -36,7 +36,7 @@ export function createGraphql(services: Service[]) {
         variableValues: variables,
         contextValue: request,
       });
-      // `data` is missing if the query or its variables do not match the schema.
+      // Replies with 400 if the query or its variables do not match the schema. The result then has no `data`.
       return json(result, 'data' in result ? 200 : 400);
     },
   };

@@ -38,7 +38,10 @@ export type GraphqlFields = {
    * already defined.
    */
   schema: string;
-  /** A function for each query and mutation. A nested field with arguments is a function in the returned object. */
+  /**
+   * The functions that return the result of each query and mutation. For a nested field with arguments, the result contains
+   * another function.
+   */
   resolvers: Record<string, (args: never, request: Request) => unknown>;
 };
 

@@ -1,4 +1,7 @@
-/** An address as the user service stores it. The sub-district determines the district and the province. */
+/**
+ * An address as the user service stores it. The district and the province are not stored, because the sub-district determines
+ * them.
+ */
 export type StoredAddress = {
   id: string;
   firstName: string;

@@ -3,9 +3,8 @@ import { customers } from './customers';
 export type RemoteValues = Record<string, string | number | boolean>;
 
 /**
- * The feature flags that are switched on. When a feature is finished, its flags are added here. The flag for smaller banner
- * pictures is missing on purpose: with this flag, all banners have the same height, and on narrow phones this shop's banners
- * would have an empty area.
+ * The feature flags that are switched on. The flag for smaller banner pictures is left out on purpose, because this shop's
+ * banners would have an empty area on narrow phones.
  */
 const flagsOn: string[] = [
   // Orders
@@ -145,7 +144,7 @@ const flagsOn: string[] = [
   'loyalty_ecode_banner_enabled',
   'campaigns_signup_v2_enabled',
   'campaigns_signup_v3_enabled',
-  // Shows the invitation to join only on the loyalty page, so that the home page has room for the categories.
+  // Shows the invitation to join a campaign only on the loyalty page, so that the home page has room for the categories.
   'campaigns_signup_show_only_on_loyalty',
   'campaign_spending_history_enabled',
   'pelvar_plus_monthly_campaign_enabled',

@@ -76,10 +76,7 @@ const districts: Names[] = [
   ['8302', 'Kathu', 'กะทู้'],
 ];
 
-/**
- * The sub-districts. They are unsorted, like the data of the real service: the first sub-district of a postcode often does not
- * have the best delivery.
- */
+/** The sub-districts. As in the real service, they are not sorted by delivery, so the app has to sort them. */
 const subdistricts: [...Names, zip: string, Service][] = [
   ['100303', 'Khlong Sip', 'คลองสิบ', '10530', 'NOT_DELIVERABLE'],
   ['102701', 'Khlong Kum', 'คลองกุ่ม', '10240', ['01']],
@@ -130,8 +127,8 @@ function holder(table: Names[], id: string): Names {
 }
 
 /**
- * The areas in the short form in which the app receives them: `z` is the postcode, `s` the sub-district, `d` the district, `p`
- * the province. Names with an "e" are English.
+ * The areas in the short form that the app receives: `z` is the postcode, `s` the sub-district, `d` the district, `p` the
+ * province. `se`, `de` and `pe` are the English names.
  */
 export const storeAreas = subdistricts.map(([sID, se, s, z, service]) => {
   const [dID, de, d] = holder(districts, sID);

@@ -36,7 +36,7 @@ function labelOf({ brand, name, look }: Product, [x, y, width, height]: Box, isS
   const motif = isSticker ? '' : motifOf(name.en);
   const picture = motif && Math.min(height * 0.5, width * 0.74);
   const rest = height - band - Number(picture);
-  // Leaves out the words from "for" or "in" on, to save space. The full name is in the product's title.
+  // Removes endings such as "for Restaurants" and "in Brine" from the name, to save space.
   const lines = linesOf(name.en.replace(/ (for|in) .*/, ''));
   const size = Math.min(
     (rest * 0.9) / (lines.length + 0.4),

@@ -32,7 +32,7 @@ export function openSession(customer: Customer = customers[0], lifetimeMs = TOKE
 
 export const openSessions = (): readonly Session[] => state.sessions;
 
-/** Makes all tokens expire, as if an hour had passed at the services but not in the app. The sessions can still be renewed. */
+/** Makes all tokens expire. The sessions can still be renewed. */
 export function expireTokens() {
   state.clockAheadMs += TOKEN_LIFETIME_MS;
 }

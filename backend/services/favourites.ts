@@ -124,7 +124,7 @@ const resolvers = {
     return favoriteListId;
   },
 
-  /** Adds the product to all lists that are named, and removes it from all others. */
+  /** Adds the product to the lists in `favoriteListsToBeAdded`, and removes it from all other lists. */
   favoriteListsAddItemToMultipleLists(
     args: Stores & { productId: string; favoriteListsToBeAdded: string[] },
     request: Request,

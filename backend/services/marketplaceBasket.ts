@@ -1,9 +1,6 @@
 import type { Service } from '../core/types';
 
-/**
- * The basket of the marketplace service. It is always empty, because the app adds products only to the basket of the basket
- * service. The client library can still read this basket.
- */
+/** The basket of the marketplace service. It is always empty, because the app uses the basket of the basket service. */
 export const marketplaceBasket: Service = {
   graphql: [
     {

@@ -31,10 +31,7 @@ const relatedTo = (productId: string) =>
     .slice(0, RELATED_LIMIT)
     .map(({ id }) => ({ id }));
 
-/**
- * Similar products: of the same brand if `type` is "brand", otherwise only of other brands. So the two rows on the product page
- * never show the same product.
- */
+/** Products similar to this one: only of the same brand if `type` is "brand", and only of other brands for any other `type`. */
 function similar({ url }: Request, { id = '' }: Record<string, string>) {
   const product = findProduct(id);
   const wantsBrand = url.searchParams.get('type') === 'brand';

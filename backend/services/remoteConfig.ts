@@ -10,7 +10,7 @@ export function changeRemoteValues(values: RemoteValues) {
   state.values = { ...state.values, ...values };
 }
 
-/** Replaces "{origin}" in the values by the URL of this back end, as the request used it. */
+/** Replaces "{origin}" in the values with the URL at which the request reached this back end. */
 const valuesAt = (origin: string) =>
   Object.fromEntries(
     Object.entries(state.values).map(([key, value]) => [

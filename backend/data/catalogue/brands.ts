@@ -35,8 +35,8 @@ export const brandsByKey: Record<string, Brand> = Object.fromEntries(
 export const brands = Object.values(brandsByKey);
 
 /**
- * The partners that sell on the marketplace. Each partner sells one brand, and the key of that brand is the key here. The
- * retailer itself sells all other brands.
+ * The partners that sell on the marketplace, by the key of the brand that each partner sells. The retailer itself sells all
+ * other brands.
  */
 export const sellersByBrandKey: Record<string, Seller> = {
   ferro: {

@@ -11,14 +11,16 @@ export type Collection = {
   description?: Names;
   /** The name of a label in `pictures/labels.ts`. */
   label?: string;
-  /** The points that a customer earns for buying the collection's products, once a target amount or number is reached. */
+  /**
+   * The points for buying the collection's products. `targetValue` is the price in baht or the number of packs that an order
+   * must reach.
+   */
   reward?: {
     points: number;
     targetValue: number;
     targetType: 'AMOUNT' | 'UNIT';
     /**
-     * The most points that one order can earn. The order earns `points` each time it reaches the target again, up to this
-     * limit.
+     * The most points that one order can earn. Up to this limit, an order that reaches twice the target earns twice the points.
      */
     maxCap?: number;
     isTiered?: boolean;

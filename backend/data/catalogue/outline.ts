@@ -31,10 +31,7 @@ function barcodeOf(id: string) {
   return digits + ((10 - (sum % 10)) % 10);
 }
 
-/**
- * The lower prices for larger quantities. Among everyday products, all best-sellers and about half of the others have such
- * prices.
- */
+/** The lower prices for larger quantities. Only some everyday products have them. */
 function tiersOf({ id, price, traits, packKg, seller }: Omit<Product, 'tiers'>): Product['tiers'] {
   const isEveryday = price < 1000 && !seller && !traits.has('alcohol');
   if (!isEveryday || traits.has('upcharge') || (!traits.has('best') && Number(id) % 2 === 0)) return [];

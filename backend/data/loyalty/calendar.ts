@@ -5,8 +5,8 @@ export const bangkokTime = (instant: string | number = Date.now()) =>
   new Date(new Date(instant).getTime() + BANGKOK_AHEAD_MS);
 
 /**
- * A day at 11:15 in Bangkok, in the month that is `months` after the current month. If `day` is 0, returns the last day of the
- * previous month.
+ * Returns the time 11:15 in Bangkok on a day of a month. `months` is 0 for the current month and 1 for the next. `day` 0 is the
+ * last day of the month before.
  */
 export function dayOfMonth(months: number, day: number) {
   const now = bangkokTime();

@@ -2,7 +2,7 @@ import type { Names } from '../catalogue/types';
 
 type Challenge = { name: Names; picture: string; colour: string; counts: Names };
 
-/** Campaigns whose texts and pictures come from the service, by campaign code. */
+/** The texts and pictures of campaigns, by campaign code. */
 export const challenges = new Map<string, Challenge>([
   [
     'PELVAR_MONTHLY_2025',

@@ -112,7 +112,10 @@ function redeemCode(code: string, customer: Customer, { language }: Visit) {
   }
 }
 
-/** The new quantity after a press on "+" or "−". If a line has more packs than are in stock, "−" reduces it to the stock. */
+/**
+ * Returns the new quantity after a press on "+" or "−". If the basket contains more packs than are in stock, "−" sets the
+ * quantity to the number in stock.
+ */
 function quantityAfter(basket: Basket, productId: string, step: number) {
   const held = basket.lines.get(productId) ?? 0;
   const product = findProduct(productId);

@@ -24,7 +24,7 @@ export type Basket = {
   storeCodes: string[];
   voucherId: string;
   loyaltyPoints: number;
-  /** The member card that pays with points. Set only if a request to calculate prices contains a card. */
+  /** The member card that pays with points. If absent, the default card pays. */
   cardNumber?: string;
 };
 
@@ -56,10 +56,7 @@ export const basketFor = (request: Request, deviceId?: string | null) =>
     ? basketOf(requireCustomer(request))
     : basketNamed(`basket-guest-${deviceId ?? ''}`, { deviceId: deviceId ?? '' });
 
-/**
- * Puts products into a customer's basket without checking the stock. `quantities` is by product id. A basket without a store
- * gets the default store.
- */
+/** Puts products into a customer's basket without checking the stock. `quantities` maps product ids to quantities. */
 export function fillBasket(quantities: Record<string, number>, customer?: Customer) {
   const basket = basketOf(customer);
   if (basket.storeCodes.length === 0) basket.storeCodes = [DEFAULT_STORE_CODE];
@@ -106,7 +103,7 @@ export function moveToArea(basket: Basket, zipCode: string, subDistrict: string)
   basket.storeCodes = storesOfArea(findStoreArea(zipCode, subDistrict)).map(({ storeCode }) => storeCode);
 }
 
-/** Puts the stores with the wanted delivery speed first. The first store delivers the goods. */
+/** Puts the stores with the wanted delivery speed first, because the first store delivers the goods. */
 export function chooseSpeed(basket: Basket, isExpress: boolean) {
   const fits = (code: string) => Number((storeByCode(code)?.speed === 'express') === isExpress);
   basket.storeCodes.sort((one, other) => fits(other) - fits(one));

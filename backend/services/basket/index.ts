@@ -93,7 +93,7 @@ const routes = [
 ];
 
 const resolvers = {
-  /** If the voucher or the points are refused, nothing in the basket changes. */
+  /** Replaces the content of the basket. If the voucher or the points are refused, the basket stays unchanged. */
   basketUpdateV4(args: UpdateArgs, request: Request) {
     const basket = basketAt(request, args);
     const wanted = {

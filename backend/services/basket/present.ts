@@ -72,7 +72,7 @@ export const presentPromotions = ({ lines, earnings, pointsEarned }: PricedBaske
   })),
 });
 
-/** `refusal` is set if a voucher or points were refused in the same request. */
+/** Returns the basket with its prices. `refusal` is set if the request contained a voucher or points that were refused. */
 export function presentBasket(basket: Basket, request: Request, refusal?: ReductionRefusal) {
   const priced = priceBasket(basket);
   const language = languageFor(request);

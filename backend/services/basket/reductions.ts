@@ -25,10 +25,7 @@ export function pointsOf({ customer, cardNumber }: Basket) {
   return card && balanceOf(card.cardNumber);
 }
 
-/**
- * Returns the voucher code that the app receives. For points, the code contains their number, such as "TQ-50". The app may send
- * this code back instead of a voucher.
- */
+/** Returns the voucher code for the app. Points are sent as a code with their number, such as "TQ-50". */
 export const voucherIdOf = ({ voucherId, pointsUsed }: { voucherId: string; pointsUsed: number }) =>
   pointsUsed > 0 ? POINTS_PREFIX + pointsUsed : voucherId;
 

@@ -10,7 +10,7 @@ const DAYS_OFFERED = 3;
  * order must be placed at least `lead` before the start.
  */
 const WAYS = {
-  // `lead` is the time that customers have to pay, because a regular order must be paid before its delivery begins.
+  // A regular order must be paid before its delivery begins, so `lead` gives the customer time to pay.
   regular: { starts: [6, 9, 13, 18], hours: 3, lead: TIME_TO_PAY_MS },
   express: { starts: [6, 8, 10, 12, 14, 16, 18, 20], hours: 2, lead: HOUR_MS },
 };

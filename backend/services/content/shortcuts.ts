@@ -15,7 +15,7 @@ export const FRESH_PAGE_HANDLE = 'fresh-products-at-tovak';
 const FIRST_ID = 9001;
 
 /**
- * The shortcuts between the categories. The app recognises most of them by a word in their slug or in the handle of their page.
+ * The shortcuts that the app shows among the categories. The app recognises most of them by a word in their `slug` or `page`.
  */
 const shortcuts: Shortcut[] = [
   {
@@ -43,7 +43,7 @@ const shortcuts: Shortcut[] = [
     page: 'loyalty',
   },
   { slug: 'lucky-draw', title: { en: 'Lucky draw', th: 'ลุ้นโชค' }, picture: 'gift' },
-  // The app shows its own picture for this shortcut. A tap opens the URL that is in one of the remote values.
+  // The app shows its own picture for this shortcut. A tap opens a URL from the remote values.
   { slug: 'WEBVIEW_SLUG_TYPE', title: { en: 'Tovak Mail', th: 'โทวัก เมล' }, picture: 'deals' },
   // The app shows this shortcut only to franchise shops.
   {

@@ -30,10 +30,7 @@ const GOOD_CODES: Record<string, { slug: PackSlug; grant(cardNumber: string): vo
   BONUS50: { slug: 'bonus', grant: (card) => unlockPromotion(card, 'code-bonus') },
 };
 
-/**
- * Codes that are always refused for a special reason. All other unknown codes are invalid. A good code is refused as a
- * duplicate when it is used again.
- */
+/** Codes that are refused for a special reason. All other unknown codes are refused as invalid. */
 const BAD_CODES: Record<string, Reason> = {
   TAKEN: 'CONFLICT_CODE_ERROR',
   OTHERPHONE: 'INELIGIBLE_MOBILE_NUMBER',

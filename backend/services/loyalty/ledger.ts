@@ -12,10 +12,7 @@ const EXPIRING_SHARES = new Map([
   [1, 0.1],
   [0, 0.02],
 ]);
-/**
- * The position from which the ids of new entries are counted. It is higher than any position in the sample data. The length of
- * the ledger can't be used instead, because pending entries can be removed.
- */
+/** The ids of new entries are counted from this number, which is higher than any number in the sample data. */
 const FIRST_NEW_POSITION = 1000;
 
 const state = memory(() => ({ ledgers: new Map<string, Entry[]>(), booked: 0 }));

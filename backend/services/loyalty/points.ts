@@ -54,7 +54,7 @@ function monthsAgo({ at }: Entry) {
 
 type HistoryQuery = { type?: string; month: string; orderBy?: string; page?: number; size?: number };
 
-/** The ledger entries of a period of `months` months. The period ends with the most recent month whose number is `month`. */
+/** Returns the ledger entries of `months` months, up to the most recent month with the number `month`. 1 is January. */
 function history({ type, month, orderBy }: HistoryQuery, request: Request, months: number) {
   const cardNumber = cardOf(request);
   const latest = (bangkokTime().getUTCMonth() + 13 - Number(month)) % 12;

@@ -68,7 +68,7 @@ const getCustomerCampaignDetails = (asked: Asked, request: Request) =>
         month: 'long',
         year: 'numeric',
       }),
-      // The app fills this percentage of the line after each tier's badge. With 100, the line connects all badges.
+      // How much of the line between the tiers' badges the app colours, in percent.
       progress: 100,
       current: { ...current, sales, earn: words.earn(current.title, grouped(current.points)) },
       next: next && {

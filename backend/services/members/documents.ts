@@ -7,10 +7,7 @@ import { defaultCardOf, LICENCE, paperOf, papersOf, removePapers } from './paper
 type Stored = { key: string; documentType: string };
 type Update = { licenseNumber?: string; expiryDate?: string; businessType?: string; alcoholOtpn?: boolean };
 
-/**
- * Submits all drafts for review. If `licenseNumber` is set, first changes the data of the alcohol licence, and then submits the
- * licence again too.
- */
+/** Submits all drafts for review. With a `licenseNumber`, first updates the alcohol licence, which is then reviewed again. */
 export function submitPapers(customer: Customer, { licenseNumber, expiryDate }: Update) {
   const licence = paperOf(customer, LICENCE);
   if (licence && licenseNumber)
@@ -19,7 +16,7 @@ export function submitPapers(customer: Customer, { licenseNumber, expiryDate }: 
 }
 
 /**
- * With a business type or a choice about alcohol, changes the member card. Without either, submits the documents for review.
+ * Changes the member card's business type or the choice about alcohol. A request with neither submits the documents for review.
  */
 function updateUserDocumentV2(update: Update, request: Request) {
   const customer = requireCustomer(request);

@@ -212,8 +212,8 @@ function cancellationOf(order: Order) {
 }
 
 /**
- * Shows one or more orders of a purchase as a single order. Several orders together have no marketplace number before the
- * payment.
+ * Shows one or more orders of a purchase as a single order. Before the payment, several orders together have no marketplace
+ * number.
  */
 export function presentDetails(shares: [Order, ...Order[]], reader: Reader) {
   const [order] = shares;

@@ -9,10 +9,7 @@ import type { InstalmentPlan, Order, OrderAddress, OrderLine, PaymentChannel } f
 export type Purchase = {
   customer: Customer;
   lines: OrderLine[];
-  /**
-   * The delivery fee of each seller who ships goods. The retailer's `shopId` is "0". The `priceBreakdown` of a basket has the
-   * same form.
-   */
+  /** The delivery fee of each seller who ships goods. The retailer's `shopId` is "0". */
   shipping?: readonly { shopId: string; shippingFee: number }[];
   /** The amount that a voucher or points took off the price of the products. */
   voucher?: { code: string; amount: number };

@@ -27,7 +27,7 @@ export type OrderLine = {
   quantity: number;
   /** The price that the customer paid for one pack. */
   unitPrice: number;
-  /** Set only if something has happened to this line alone, such as a refund. Otherwise, the order's status applies. */
+  /** Set only if the line has a status of its own, for example after a refund. All other lines have the order's status. */
   status?: 'CANCELED' | 'REFUND TO PROCEED' | 'REFUND IN PROGRESS' | 'REFUNDED';
   packedKg?: number;
 };

@@ -26,7 +26,7 @@ const OWN_SELLER = '1P - Tovak';
 export const languageOf = (code?: string | null): Language => (code?.toLowerCase() === 'th' ? 'th' : 'en');
 export const sellerLabelOf = ({ seller }: Product) => seller?.shopName ?? OWN_SELLER;
 
-/** A day at noon in Bangkok, counted from today. With such dates, offers are always current, whenever the back end runs. */
+/** Returns noon in Bangkok, `days` days from today. Offers with such dates are always current. */
 const dayFromNow = (days: number) => iso(atHour(Date.now() + days * DAY_MS, 12));
 
 function presentCollection(collection: Collection, language: Language, origin: string) {

@@ -55,7 +55,7 @@ const spendStanding = ({ id, name, spend, points }: SpendOffer, spent: number): 
   points: spent >= spend ? points : 0,
 });
 
-/** The step that the order has reached, and all higher steps. Only the next higher step is open, the others are locked. */
+/** The step that the order has reached, and all higher steps. Steps beyond the next one are locked. */
 function ladderStandings(spent: number) {
   const reached = ladder.findLastIndex(({ spend }) => spent >= spend);
   return ladder

@@ -4,8 +4,8 @@ import type { Product } from '../../data/catalogue/types';
 const departmentOf = ({ categories }: Product) => categories[0]?.slug;
 
 /**
- * Chooses which matches are listed first: those of a brand in the query, or else those of the best match's department.
- * Undefined if all matches are in the same department.
+ * Chooses which matches are listed first: those of the brand in the query, or those of the best match's department if the query
+ * contains no brand. Returns undefined if all matches are in the same department.
  */
 export function boostOf(query: string, matches: Product[]) {
   const brand = brands.find(({ name }) =>
@@ -21,7 +21,6 @@ export function boostOf(query: string, matches: Product[]) {
 }
 
 /**
- * Whether the product is listed earlier for signed-in customers. The sample customers buy large quantities, so these are the
- * products with lower prices for large quantities.
+ * Whether the product is listed earlier for signed-in customers. These are the products with lower prices for large quantities.
  */
 export const isPersonalPick = (product: Product) => product.tiers.length > 0;
