@@ -118,7 +118,7 @@ test('several quick taps send one request and reach the tier price; deleting the
   expect(basketQuantities()).toEqual({});
 });
 
-test('calm taps on a plus all count, also when the basket reaches the minimum and free delivery', async ({
+test('slow taps on a plus all count, also when the basket reaches the minimum and free delivery', async ({
   page,
 }) => {
   await openBasket(page, { [RICE]: 1 });

@@ -208,6 +208,6 @@ for (const language of ['en', 'th'])
       await drawn(page, `${site.backendUrl}/preset:sharp/resize:fit:1074:432:0/gravity:ce/plain/${banner}`),
     ];
     const differing = drawing.filter((value, index) => Math.abs(value - (picture[index] ?? 0)) > 100).length;
-    // The edges of the letters differ slightly. In another typeface, three times as many pixels would differ.
+    // Allows small differences at the edges of the letters, but not another typeface.
     expect(differing / drawing.length).toBeLessThan(0.007);
   });

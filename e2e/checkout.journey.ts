@@ -132,7 +132,7 @@ test('the card page asks for no payment if a colleague has already ordered the b
   await expect(page.getByTestId('tab_basket')).not.toContainText(/\d/);
 });
 
-test('the buttons on the page of an instalment checkout open the home page, the orders and the area, not the product', async ({
+test('the buttons on the page of an instalment checkout open the home page, the orders and the choice of an area, not the product', async ({
   page,
 }) => {
   await page.goto('/');

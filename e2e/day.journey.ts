@@ -29,7 +29,7 @@ const cards = (page: Page) => shown(page, 'products_list').getByTestId(/^product
 const basketTotal = (page: Page) => shown(page, 'basket_summary_section_total_field');
 const riceInStock = () => stockOf(productOf({ productId: RICE })).quantity;
 
-// These steps work in English and Thai, and with any feature flags.
+// The functions up to the first test work in English and Thai, and with any feature flags.
 
 async function addSixPacksOfRice(page: Page) {
   await cards(page)

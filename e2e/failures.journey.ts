@@ -49,7 +49,7 @@ const ROAD: Record<string, Step> = {
       const cross = shown(page, 'product_sheet_close');
       if (await cross.isVisible()) await cross.click();
       const tab = shown(page, 'tab_basket');
-      // An earlier "Try again" may have opened the list of addresses, which hides the tabs.
+      // If the list of addresses hides the tabs, presses "Back" instead. An earlier "Try again" may have opened the list.
       await ((await tab.isVisible()) ? tab : button(page, 'Back')).click();
     },
   ],
@@ -61,7 +61,7 @@ const ROAD: Record<string, Step> = {
   payment: [(page) => page.getByText('Order placed!').isVisible(), (page) => payByCard(page)],
 };
 
-/** Does what a customer would do: presses "Try again" if it is offered, and otherwise repeats the step. */
+/** Does what a customer would do: presses "Try again", or repeats the step if there is no such button. */
 async function walk(page: Page, [goal, act]: Step) {
   const isReached = async () => Boolean(await goal(page));
   await expect(async () => {

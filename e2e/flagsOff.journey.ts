@@ -12,7 +12,7 @@ import { chooseAccount, haveLocation, openMore, webPage } from './support/steps'
 
 const [malee, somchai] = customers;
 
-// These steps work in English and Thai, and with any feature flags.
+// The functions below work in English and Thai, and with any feature flags.
 
 const button = (page: Page, name: RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
@@ -44,8 +44,7 @@ const SIDES = {
     async giveAddress(page: Page) {
       await page.getByTestId('delivery_address_banner').click();
       await fillAddress(page);
-      // Selects the district and the sub-district. Without the shop's feature flags, the app has no list of areas, and the form
-      // fills in only the postal code.
+      // Selects the district and the sub-district. With the shop's feature flags off, the form fills in only the postal code.
       for (const [name, area] of Object.entries({ 'เขต/อำเภอ': 'บางกะปิ', 'แขวง/ตำบล': 'คลองจั่น' }))
         await page.getByLabel(`${name}*`, { exact: true }).selectOption({ label: area });
       await save(page);
@@ -55,7 +54,7 @@ const SIDES = {
   },
   "the customer's side": {
     flags: customerFlags,
-    /** The app asks for the address only at the payment, and needs no pin on the map. */
+    /** With these flags off, the app asks for the address only at the payment. */
     async giveAddress(page: Page) {
       await pay(page);
       await fillAddress(page);

@@ -68,7 +68,7 @@ const waysOfCardHolders: Way[] = [
 
 test.describe('with a location', () => {
   test.beforeEach(async ({ page }) => {
-    // Opens each product on its own screen. Other tests open products in a sheet.
+    // Opens each product on its own screen instead of in a sheet.
     changeRemoteValues({ shopping_pdp_revamp_screen_enabled: true });
     await haveLocation(page);
   });

@@ -48,7 +48,8 @@ async function openApp(page: Page) {
 test.beforeEach(({ page }) => haveLocation(page));
 
 /**
- * Each kind of list: how to open it from any screen, how often to press "Back" to leave it, and the filters of a search in it.
+ * Each kind of list. `steps` is how often to press "Back" to leave the list. `scope` contains the filters that a search in the
+ * list sends.
  */
 const lists: Record<string, { open: (page: Page) => Promise<unknown>; steps: number; scope: object }> = {
   'of a text search': {

@@ -68,7 +68,7 @@ test("the tabs are shown even if the feature flags can't be loaded", async ({ pa
 });
 
 test('a screen whose code failed to load can be loaded again', async ({ page }) => {
-  // The app also loads the screen's code in the background. Those requests fail too, until the test presses "Try again".
+  // Every request for the screen's code fails until the test presses "Try again", even if the app sends it in the background.
   let secondTry: Promise<void> | undefined;
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();

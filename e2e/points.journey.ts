@@ -54,7 +54,7 @@ test('a member sees the points, the tier, the campaign and the spending of each 
   await page.getByTestId('webview_close_icon').click();
   await page.getByRole('button', { name: 'Loyalty Program FAQ' }).click();
   await expect(page.getByText('How do I collect points?')).toBeVisible();
-  // None of these pages may have signed the member up for a campaign.
+  // Checks that opening these pages has not signed the member up for a campaign.
   expect(backend.received('/campaign/').filter(({ body }) => body.includes('campaignSignUp'))).toEqual([]);
 });
 

@@ -86,7 +86,7 @@ test('a product card in the express list opens the sheet before the service repl
   for (const _ of ['first', 'second']) {
     await card.click();
     await expect(addButton(page)).toBeEnabled();
-    // Browsers scroll a focused element into view. That must not move the sheet.
+    // Scrolls the button into view, as browsers do with a focused element. The sheet must not move.
     await addButton(page).evaluate((button) => button.scrollIntoView());
     await expect.poll(async () => (await sheet(page).boundingBox())?.y).toBe(100);
     await expect(card).toContainText((await title(page).textContent()) ?? 'a title');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openProduct, webPage } from './steps';
 
-// These steps work in English and Thai.
+// The functions below work in English and Thai.
 
 export async function buyOnInstalments(page: Page) {
   await openProduct(page, '82201');

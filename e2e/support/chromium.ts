@@ -9,7 +9,7 @@ const onPath = NAMES.flatMap((name) => folders.map((folder) => path.join(folder,
   existsSync(file),
 );
 
-/** Uses the browser from the CHROMIUM setting, or else from PATH, or else the one that Playwright installed. */
+/** Prefers the browser in the CHROMIUM setting, then one in PATH, then the one that Playwright installed. */
 export const launchOptions = {
   executablePath: process.env.CHROMIUM ?? onPath,
   args: ['--disable-background-networking', '--disable-component-update', '--disable-quic'],

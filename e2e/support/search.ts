@@ -17,8 +17,8 @@ export async function searchFor(page: Page, text: string) {
 }
 
 /**
- * Replaces the browser's camera with a grey picture in which `code` is read. If `code` is undefined, access to the camera is
- * refused. Call this before `page.goto`.
+ * Replaces the browser's camera with a grey picture from which the app reads `code`. If `code` is undefined, access to the
+ * camera is refused. Call this before `page.goto`.
  */
 export const haveCamera = (page: Page, code?: string) =>
   page.addInitScript(`

@@ -10,8 +10,8 @@ export type Site = {
 };
 
 /**
- * A random port below the range that the system assigns automatically. So no other program takes the port while the back end is
- * stopped.
+ * A random port below the range that the system assigns automatically, so that no other program takes the port while the back
+ * end is stopped.
  */
 const somePort = () => 12_000 + 2 * Math.floor(Math.random() * 9000);
 

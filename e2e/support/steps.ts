@@ -4,7 +4,7 @@ import { expireTokens } from '@backend/services/auth';
 import { changeRemoteValues } from '@backend/services/remoteConfig';
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** The page in the visible web view. Covered screens stay in the document, hidden. */
+/** The page in the visible web view. */
 export const webPage = (page: Page) => page.locator('iframe:visible').last().contentFrame();
 
 /**
@@ -118,8 +118,8 @@ export async function beAway(page: Page, hours: number, meanwhile: () => unknown
 }
 
 /**
- * Ways to let time pass. Afterwards, a screen must show what others have changed. "After an hour in the foreground" needs
- * `page.clock.install()` before `page.goto`.
+ * Ways to let time pass while others make changes. "After an hour in the foreground" needs `page.clock.install()` before
+ * `page.goto`.
  */
 export const LATER = {
   'after a night away': (page: Page, meanwhile: () => unknown) => beAway(page, 9, meanwhile),
