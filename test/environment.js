@@ -1,9 +1,7 @@
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-// Ends Jest's worker with `exit`, because Jest gives it only half a second to end. On a busy machine, Node would need longer to
-// free a large heap, and `exit` skips that. Jest still reports real leaks: a worker in which something is still running never
-// reaches `beforeExit`. If far more test runs than processors are active, Jest may report a leak by mistake, because even the
-// system needs longer to free the memory.
+// Ends Jest's worker with `exit`, because Jest waits only half a second, and Node may need longer to free its memory. Jest
+// still reports real leaks: a worker in which something is still running never reaches `beforeExit`.
 if (process.send) process.once('beforeExit', () => process.exit());
 
 /**

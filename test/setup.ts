@@ -8,7 +8,7 @@ import { storedValues } from '@/platform/keyValue/index.fake';
 import { resetRemoteConfig } from '@/platform/remoteConfig/index.fake';
 
 setUpTests();
-// The timeout is long, so that a slow machine does not fail a test. It only ends a wait for something that never happens.
+// The timeout is long, so that a slow machine does not fail a test.
 configure({ asyncUtilTimeout: 60_000 });
 
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));

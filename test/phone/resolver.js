@@ -1,7 +1,7 @@
 const resolve = require('react-native-worklets/jest/resolver');
 const { isLeftOut } = require('../../scripts/left-out.cjs');
 
-/** Metro uses the "react-native" field of this package, because the package's compiled files can't be built for a phone. */
+/** Loads the source code of this package instead of its compiled files, as Metro does. */
 const asMetro = (request) => (request === 'react-native-pdf-renderer' ? `${request}/src` : request);
 
 /**

@@ -73,8 +73,7 @@ test('a signed-in customer can open every route and the product sheet, change th
     }
     for (const child of state?.routeNames ?? []) await open([...path, child]);
   }
-  // Each route opens in the language to which the previous route was switched. The platforms start in different languages, so
-  // that both directions of the switch are tested.
+  // Starts in the other language on iOS, so that each route is tested with both directions of the language switch.
   if (Platform.OS === 'ios') await switchLanguage('the start');
   for (const name of home?.routeNames ?? []) await open([name]);
 

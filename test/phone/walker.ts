@@ -19,10 +19,9 @@ const EXPECTED_WARNINGS = [
   /(tracking|location) permission failed/,
   /scrollable node/,
   /extracted from react-native|SafeAreaView has been/,
-  // The development check of the Redux store was slow on a busy machine. It has found no fault.
+  // Appears when the development check of the Redux store is slow on a busy machine.
   /InvariantMiddleware took \d+ms/,
-  // Routes pass callbacks and dates to each other. This warning matters only if the navigation state is stored, and the app
-  // never stores it.
+  // This warning matters only if the navigation state is stored, and the app never stores it.
   /Non-serializable values were found in the navigation state/,
 ];
 
