@@ -2,7 +2,7 @@
 // have.
 import type { Page } from '@playwright/test';
 
-/** How long the page must stay unchanged. A card's ribbon appears a second after the card. */
+/** How long the page must stay unchanged before a picture is taken. A card's ribbon appears a second after the card. */
 const QUIET_MS = 1200;
 const MOST_MS = 3500;
 /** The time at which a looping text has slid in and has not yet begun to leave. */

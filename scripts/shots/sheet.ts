@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { phone } from '../../e2e/support/chromium';
 
-/** The narrowest phone, which has its display zoomed, and a large phone. The large one is used only if `--width` names it. */
+/** `NARROW` is a small phone with a zoomed display. `LARGE` is used only with `--width 430`. */
 const NARROW = { width: 320, height: 693 };
 const LARGE = { width: 430, height: 932 };
 export type Viewport = typeof NARROW;
 
-/** Returns the size that `--width` names, or else the narrow and the usual size. */
+/** Returns the size that `--width` names. Without `--width`, returns the narrow and the usual size. */
 export function viewportsOf(width?: string): Viewport[] {
   if (!width) return [NARROW, phone.viewport];
   const chosen = [NARROW, phone.viewport, LARGE].filter((viewport) => viewport.width === Number(width));
