@@ -11,7 +11,7 @@ const GAP = 80;
 /** A row of pixels counts as blank if all its pixels are at least this light. Placeholder boxes are darker. */
 const LIGHT = 240;
 
-/** The size of the pictures. The browser can take small pictures more often. */
+/** The size of the pictures. They are small, so that the browser can take them more often. */
 const SIZE = { maxWidth: phone.viewport.width / 2, maxHeight: phone.viewport.height / 2 };
 
 type Box = { top: number; bottom: number };
@@ -70,9 +70,8 @@ export async function scrollDown(page: Page, testId: string, [speed, distance]: 
 }
 
 /**
- * Scrolls a list down, and returns the largest share of it that was blank meanwhile. A script does the scrolling, because the
- * browser then paints everything before it shows a frame. With a finger, even a simple list can show blank areas if a busy
- * machine paints late.
+ * Scrolls a list down with a script, and returns the largest share of the list that was blank meanwhile. On a busy machine,
+ * scrolling with touches would show blank areas even in a simple list.
  */
 export async function scrollAndWatch(page: Page, testId: string, name: string, way: Way) {
   const session = await page.context().newCDPSession(page);

@@ -18,7 +18,10 @@ import {
 type Scrolled = {
   name: string;
   testId: string;
-  /** The limit for the work of scrolling this list, as a multiple of the work for the reference app's simple cards. */
+  /**
+   * The most work that scrolling this list may cause, compared with the reference app's simple cards. 1.5 means half as much
+   * again.
+   */
   work?: number;
   prepare?(): void;
   open?(page: Page): Promise<unknown>;
