@@ -18,10 +18,7 @@ import {
 type Scrolled = {
   name: string;
   testId: string;
-  /**
-   * The most work that scrolling this list may cause, compared with the reference app's simple cards. 1.5 means half as much
-   * again.
-   */
+  /** The most work that scrolling this list may cause, compared with the reference app's simple cards. 1.5 means 50% more. */
   work?: number;
   prepare?(): void;
   open?(page: Page): Promise<unknown>;
