@@ -61,7 +61,7 @@ export function mapBasketData(sent: ServiceBasket): StoredBasket {
   };
 }
 
-/** Converts a product that was added from a favourite list to a line of the basket. The quantity is at most the stock. */
+/** Converts a product from a favourite list to a line of the basket. The quantity is at most the stock. */
 export function formatBasketItemV2(product: BasketProduct): BasketLine & BasketProduct {
   const quantity = quantityInStock(product);
   const variant = product.variants?.[0];

@@ -61,8 +61,8 @@ const isPromotionList = ({ route }: Place) =>
   route?.name === Routes.PromotionPLP || route?.name === Routes.ComplexPromotionPLP;
 
 /**
- * Extra fields for products that were added on the loyalty pages. They replace the event's own fields, so that the purchase is
- * attributed to these pages.
+ * Returns the analytics fields of a loyalty page, or no fields for other pages. These fields replace the event's own fields, so
+ * that the purchase counts as a result of the loyalty page.
  */
 export const loyaltyFields = (place: Place): PageAnalytic => ({
   ...(place.route && getMegalandingAnalyticsPayload(place.route, place.routes ?? [])),

@@ -60,7 +60,7 @@ test.each([
   expect(app.getState().stock.reservationId).toBeNull();
 });
 
-test("a delivery slot is cancelled; if the service can't be reached, its id stays stored for another try", async () => {
+test("a delivery slot is cancelled; if the service can't be reached, the slot's id stays stored for another try", async () => {
   const recorded = jest.spyOn(crashReports, 'recordError');
   const app = await startShopping();
   const id = reserveSlot(customers[0]);

@@ -55,7 +55,7 @@ describe.each([
     await soon(() => expect(app.getState().app.basketLoading).toBe(false));
   });
 
-  test("is added at this phone's store, even if a colleague has moved the empty basket to another one", async () => {
+  test("is added at this phone's store, even if another phone has moved the empty basket to a different one", async () => {
     await startShopping({ remote });
     basketOf().storeCodes = ['801'];
     expect(await addGroup({ [fridge]: 1 })).toBe(true);

@@ -23,8 +23,8 @@ export function noteLeft(lines: BasketProduct[]) {
 }
 
 /**
- * Runs a change of the basket when all earlier changes have ended. If the change had to wait, `work` gets the lines that the
- * previous change has left, if they are known.
+ * Runs a change of the basket after all earlier changes have ended. `held` contains the lines in the basket after the previous
+ * change. If `held` is undefined, `work` must load the lines.
  * `work` shows its own error messages. Only if the service does not answer in time, `change` shows one. After each failure, the
  * visible data is loaded again, because the service may have made all or part of the change.
  */

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import type { BasketSection } from '../../types';
 import type { LineHandlers } from './Line';
 
-/** How long after a removal the lines that have moved up ignore taps. */
+/** How long taps on a line are ignored after the line has moved up. */
 const NEXT_TAP_MS = 700;
 
 /**

@@ -49,8 +49,7 @@ export function BasketListItem<Line extends ListedLine>(props: BasketListItemPro
 function Row(props: RowProps) {
   const { item, product, editingItemId, onItemPress } = props;
   const isBeingEdited = Boolean(editingItemId) && item.variantId === editingItemId;
-  // If false, the row has no `onPress`. It is not `disabled`, because that would also disable the counter and the caller's own
-  // button.
+  // If false, the row gets no `onPress`. `disabled` is not used, because it would also disable the buttons inside the row.
   const isPressable = Boolean(onItemPress) && !editingItemId && props.available !== false;
 
   return (

@@ -39,7 +39,7 @@ export type BasketListItemProps<Line extends ListedLine = ListedLine> = {
   /** If true, the line can't be bought. */
   disabled?: boolean;
   disableCounter?: boolean;
-  /** Whether the line has a variant. */
+  /** False if the line has no variant. The product can then be neither bought nor opened. */
   available?: boolean;
   availabilityLabelEnabled?: boolean;
   hideDivider?: boolean;

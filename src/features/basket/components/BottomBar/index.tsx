@@ -46,8 +46,8 @@ export type BottomBarProps = {
   defaultCardNumber: string;
   userHaveMoreThanOneCard: boolean;
   /**
-   * Whether the customer has chosen the member card that pays. The points form is then shown even if the card has no points,
-   * because the customer may want to choose another card.
+   * Whether the customer has chosen a member card to pay with points. If true, the points form is shown even if this card has
+   * no points, so that the customer can choose another card.
    */
   hasPickedCard: boolean;
   bottomButtonLabel: string;

@@ -31,8 +31,7 @@ export function InstallmentFooter({ product, count, onClose, children }: Props &
   async function buy() {
     if (getFeatureToggle(BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW)) onClose();
     await outcomeOf(createDirectCheckoutAction({ product, productQuantity: count }));
-    // Calls `onClose` only if this sheet is still open. Otherwise, `onClose` might close a sheet that the customer has opened
-    // since.
+    // Does not call `onClose` if this sheet is already closed, because `onClose` might then close another sheet.
     if (isOpen()) onClose();
   }
 

@@ -80,8 +80,8 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
 }
 
 /**
- * A notice after several products were added. When the customer closes it, the route's parameters are reset. Otherwise, the
- * notice would appear again at the next visit.
+ * A notice after several products were added. When the customer closes the notice, the route's parameters are reset, so that
+ * the notice does not appear again at the next visit.
  */
 function AddedProductsNotice({ navigation, route: { params } }: BasketScreenProps) {
   return (

@@ -7,9 +7,9 @@ import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectCardsWithPoints, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 
 /**
- * Returns how many points the customer can pay with, or undefined while this is unknown.
- * If the light basket is on, its requests contain the member card that the customer has chosen. If the light basket is off, the
- * service accepts at most the points of the default card, and the checkout at most those of the chosen card.
+ * Returns how many points the customer can pay with, or undefined while this is unknown. If the customer has chosen another
+ * card than the default card, that card can pay at most its own points, and at most the points that the service accepts.
+ * Without the light basket, the service accepts at most the points of the default card.
  */
 export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket) {
   const isFocused = useIsFocused();
