@@ -201,8 +201,8 @@ const takeOffVoucher = async () => void Object.assign(basketOf(), { voucherId: '
 test.each<[string, number, object, () => Promise<unknown>, RegExp]>([
   ['one pack is missing for the points', 4, { loyaltyPoints: 588 }, takeOnePack, /points in your basket/],
   ['one pack is missing for the voucher', 3, { voucherId: 'SAVE50' }, takeOnePack, /voucher in your basket/],
-  ['a colleague spends the points', 4, { loyaltyPoints: 588 }, spendPoints, /points in your basket/],
-  ['a colleague removes the voucher', 4, { voucherId: 'SAVE50' }, takeOffVoucher, /voucher in your basket/],
+  ['another phone spends the points', 4, { loyaltyPoints: 588 }, spendPoints, /points in your basket/],
+  ['another phone removes the voucher', 4, { voucherId: 'SAVE50' }, takeOffVoucher, /voucher in your basket/],
 ])('if %s, only the first press on "Make Payment" is stopped', async (_, packs, reduction, lose, text) => {
   const { shown, open } = await openBasket();
   emptyBasket(basketOf());
@@ -235,7 +235,7 @@ test.each<[string, Omit<Fault, 'on'>, RegExp]>([
   expect(shown.map(({ message }) => message)).toEqual([expect.stringMatching(text)]);
 });
 
-test('an address that a colleague has deleted disappears from the list after the service has refused it', async () => {
+test('an address that was deleted on another phone disappears from the list after the service has refused it', async () => {
   const { app } = await openBasket();
   await buyOnInstalments(app);
   await until(() => screen.queryByTestId('address_card_5002'));
@@ -414,7 +414,7 @@ test('if the bank did not charge the customer, they can pay after a while, and t
   expect(reservedSlots()).toEqual([]);
 });
 
-test('if a colleague has paid for the basket meanwhile, shows an empty basket and no error', async () => {
+test('if the basket was paid for on another phone meanwhile, shows an empty basket and no error', async () => {
   const started = await openBasket();
   await openPayment(started);
   await bankAsks();

@@ -33,7 +33,10 @@ export function selectPurchase(state: RootState, checkoutId?: string): Purchase 
 export const selectIsUntold = (state: RootState, checkoutId: string) =>
   state.checkout.untold[checkoutId] !== undefined;
 
-/** Whether the page with this navigation key is visible. A visible page shows the placed order itself. */
+/**
+ * Whether the page with this navigation key is visible. If it is, the page itself shows the placed order, so no message is
+ * needed.
+ */
 function* isInFront(page?: string) {
   return page && screenInFront()?.key === page && !(yield* select(selectProductDetailsModalVisible));
 }

@@ -128,8 +128,7 @@ function* checkoutOf(
 function* buy(request: DirectCheckoutRequest, address: FullMailingAddress, isStillHere: () => boolean) {
   const { checkout } = yield* race({
     checkout: call(checkoutOf, request, address),
-    // Stops waiting for the reply when the customer leaves the product page, or their next purchase would have to wait for this
-    // reply.
+    // Stops waiting for the reply when the customer leaves the product page, so that their next purchase does not have to wait.
     left: call(function* () {
       while (isStillHere()) yield* take('*');
     }),

@@ -29,7 +29,7 @@ export const checkoutReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setCheckoutLoadingAction, assign('loading'))
     .addCase(actions.resetCheckoutAction, ({ untold }) => ({ ...initialState, untold }))
-    // Clears the checkout at the logout, or the next customer's sign-in could open this customer's checkout page.
+    // Clears the checkout at the logout, so that the next customer's sign-in does not open this customer's checkout page.
     .addCase(clearAccountDataAction, () => initialState),
 );
 
