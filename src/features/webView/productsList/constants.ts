@@ -1,4 +1,4 @@
-/** Messages between the app and the products-list page. Unlike other pages, this page sends no `status`. */
+/** The types of the messages that the app sends to the products-list page. */
 export const NATIVE_MESSAGE_TYPE = {
   updateBasketPreview: 'UPDATE_BASKET_PREVIEW',
   promotionsFetched: 'PROMOTIONS_FETCHED',

@@ -131,7 +131,7 @@ describe('URLs', () => {
       sessionId,
     });
 
-    // Another URL would reload the page, and the customer's input there would be lost.
+    // The URL must stay the same. Another URL would reload the page, and the customer's input there would be lost.
     const { uri } = webView().props.source;
     await act(async () => app.dispatch(setAccessTradeClickIdAction({ accessTradeClickId: 'later' })));
     expect(webView().props.source.uri).toBe(uri);
@@ -377,7 +377,7 @@ describe('checkout', () => {
     expect(JSON.stringify(app.getState().slotReservation)).not.toContain('s1');
   });
 
-  it('still shows its own checkout after another one was opened above it', async () => {
+  it('still shows its own checkout after another one was opened on top of it', async () => {
     await openCheckout();
     const { uri } = webView().props.source;
     const next = { id: 'c2', webUrl: `${RETAILER}/en/checkout?checkoutId=c2` };
@@ -389,7 +389,7 @@ describe('checkout', () => {
     expect(events('checkoutCompleted')).toMatchObject([{ order_id: 'o1', checkoutId: 'c1' }]);
   });
 
-  it('keeps its delivery slot when a page above it is closed', async () => {
+  it('keeps its delivery slot when a page on top of it is closed', async () => {
     await openCheckout();
     await act(async () => navigationRef.dispatch(StackActions.push('WebView', { type: 'DIRECT_URL' })));
     await systemBack();
@@ -418,7 +418,7 @@ describe('checkout', () => {
     expect(app.seen(getCustomerLoyaltyPointsCountAction)).toHaveLength(1);
   });
 
-  it('stays open when it was started from the orders', async () => {
+  it('stays open if the customer came from the list of orders', async () => {
     await openCheckout(undefined, { prevRoute: 'OrderList' });
     expect(stack()).toEqual(OPEN);
   });

@@ -93,7 +93,7 @@ it('closes no other screen if the session arrives after the customer has left', 
   expect(stack()).toEqual(CLOSED);
 });
 
-it('closes when the customer signs in on another page, which a push notification has opened above it', async () => {
+it('closes when the customer signs in on another page, which a push notification has opened on top of it', async () => {
   await open();
   await act(async () => navigate(Routes.ProductDetails, { productId: '7' }));
   await act(async () => void (await signIn(app)));
