@@ -160,8 +160,8 @@ export function* createDirectCheckoutSaga({
     return false;
   } catch (failure) {
     trackError(failure);
-    // If the service reports that too little stock is left, closes the screen that covers the product page. The product page
-    // shows the remaining stock.
+    // If too little stock is left, the service reports a price below the minimum. In that case, closes the screen that covers
+    // the product page, so that the customer sees the remaining stock.
     const isAboveProduct = request.selectedAddress || request.prevRoute === Routes.InstallmentDetails;
     if (isAboveProduct && String(failure).includes(BELOW_MINIMUM_PRICE) && isStillHere()) goBack();
     yield* readAfter(failure);

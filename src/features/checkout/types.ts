@@ -31,7 +31,7 @@ export type PlacedOrder = {
   purchase: Purchase | { checkoutId: string; basket?: undefined };
   /** The ids of the products that were bought, if the order's details were loaded. */
   productIds?: string[];
-  /** Whether the order is not paid yet, for example after a refused payment or with a QR code. */
+  /** If true, the order is still unpaid, for example after a refused payment or with a QR code. */
   isUnpaid?: boolean;
   /** The navigation key of the page that reported the order. */
   page?: string;
