@@ -29,7 +29,7 @@ const LINE_ERROR_TEXTS = {
 } as const satisfies Record<string, TextKey>;
 
 /**
- * Returns the message for an error code, or undefined if the code is unknown. If the basket is full, the message contains the
+ * Returns the message for an error code, or undefined if the code is unknown. The message about a full basket contains the
  * maximum number of lines. If the app does not know the maximum, the message contains the current number of lines
  * (`lineCount`).
  */

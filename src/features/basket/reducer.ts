@@ -22,7 +22,7 @@ const emptyBasket: LocalBasket = {
 const noLines = {
   items: [],
   mappedUnavailableItems: [],
-  // When promotions are added to the stored basket, `items` is created from these two fields again. So they are reset, too.
+  // These two fields are also reset, because `items` is created from them when promotions are added to the stored basket.
   basketItems: undefined,
   unavailableItems: undefined,
   subtotal: 0,
@@ -40,7 +40,7 @@ const localBasket = createReducer(emptyBasket, (builder) =>
       if (appliedVoucherOf(basket)) state.loss = undefined;
     })
     .addCase(actions.setBasketStandingAction, (state, { payload }) => {
-      // A loaded basket keeps the state "loaded" while it is loaded again, even if that fails.
+      // A loaded basket keeps the state "loaded" during a reload, even if the reload fails.
       if (payload === 'unasked' || state.standing !== 'loaded') state.standing = payload;
     })
     .addCase(actions.clearDeviceBasketAction, (state) => ({

@@ -82,8 +82,8 @@ function completeProduct(product: OrderedProduct) {
 }
 
 /**
- * Converts the lines of an order to lines of a basket. Here, `originPrice` is the price of one unit. In the stored basket, it
- * is the price of the whole line.
+ * Converts the lines of an order to lines of a basket. In the result, `originPrice` is the price of one unit. In the stored
+ * basket, `originPrice` is the price of the whole line.
  */
 export const mapOrderLineItemToBasketLineItem = (lines: readonly OrderDetailsLine[]) =>
   lines.map((line) => {

@@ -10,7 +10,7 @@ export type DeliveryDate = string | Date | null | undefined;
 const DAY_MS = 24 * 60 * 60 * 1000;
 const EARLIEST_DAYS = 3;
 
-/** Returns the earliest and the latest delivery date of these lines. Products of the same seller may have different dates. */
+/** Returns the earliest and the latest delivery date of these lines. */
 export function deliveryWindowOf(lines: readonly BasketLine[]): DeliveryWindow {
   const datesOf = (end: keyof DeliveryWindow) =>
     lines

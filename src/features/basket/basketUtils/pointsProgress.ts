@@ -7,9 +7,8 @@ type Promotion = { ruleId?: string; skuCount?: number; conditionDetail?: { targe
 type BasketPoints = Pick<Basket, 'skuBasedPromotions' | 'estimatedPointsDetails'>;
 
 /**
- * Returns how close the customer is to the points of a promotion. `isUsed` means that the promotion gives no more points: its
- * product is in the basket, but the service returns neither progress nor points for the promotion. If the service has not
- * returned any promotions, `isUsed` is false.
+ * Returns the customer's progress towards the points of a promotion. `isUsed` is true if the promotion gives no more points. In
+ * this case, the service returns neither progress nor points, although the product is in the basket.
  */
 export function getQorPointPromotionProgress(
   promotion: Promotion | null | undefined,

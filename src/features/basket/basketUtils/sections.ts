@@ -34,7 +34,7 @@ type Group = { key: string; data: BasketLine[]; productType?: string };
 
 const findShop = ({ basket }: SectionContext, fits: (shop: ShopPrices) => boolean) =>
   basket.prices?.priceBreakdown?.find(fits);
-/** Compares the ids as text: they are text in the price breakdown, but numbers in a product's `sellerDetails`. */
+/** Compares the ids as text: `priceBreakdown` has them as text, but a product's `sellerDetails` as numbers. */
 const hasId = (shopId: number) => (shop: ShopPrices) => String(shop.shopId) === String(shopId);
 
 const pricesOf = (shop?: ShopPrices) => ({
@@ -89,7 +89,7 @@ function createSection(group: Group, index: number, context: SectionContext): Ba
   const product = group.data[0]?.productDetails;
   const shopId = getProductShopId(product);
   const seller = getProductShopName(product, language);
-  // If the retailer delivers a partner's products, the partner has no prices in the breakdown. The section then shows the
+  // If the retailer delivers a partner's products, the service returns no prices for this partner. The section then shows the
   // retailer's prices.
   const shop = findShop(context, hasId(shopId)) ?? findShop(context, ({ is3PSeller }) => !is3PSeller);
   return {

@@ -4,7 +4,7 @@ import { Trans } from '@/localisation/Trans';
 import type { TextKey, TextValues } from '@/localisation/translator';
 import { texts } from './textStyles';
 
-// Render these components inside a `Text`.
+// Render the components of this file inside a `Text`.
 
 /** Renders a text in which "<b>" marks both the start and the end of a bold part. */
 export const BoldMarked = ({ text }: { text: string }) => markedPieces(text, 'b', texts.bold);

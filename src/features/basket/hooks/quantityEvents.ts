@@ -147,7 +147,7 @@ export function addToBasketEvent(
   });
 }
 
-/** Creates an analytics event with the current amounts of the basket and the page where it happened. */
+/** Creates an analytics event with the name of the page and the current amounts of the basket. */
 function basketEvent(name: string, place: Place, own: object) {
   const { id, prices } = readBasket().basket;
   const dict = {

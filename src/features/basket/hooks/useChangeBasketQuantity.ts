@@ -54,9 +54,9 @@ export function promotionRefreshAction() {
 }
 
 /**
- * Returns functions that add a card's product to the basket or change its quantity. Both return the outcome.
- * The Redux store and the navigation are only read at the tap, so that the hook does not make the card render again. The hook
- * also works in a sheet that is outside of all screens.
+ * Returns functions that add a product to the basket or change its quantity. Both return the outcome.
+ * The hook reads the Redux store only when the customer taps, so that the product card does not render again after each change
+ * of the store. The hook also works outside of a screen, for example in a sheet.
  */
 export function useChangeBasketQuantity(
   item: ChangeableLine | null | undefined,

@@ -106,8 +106,7 @@ export function* addBasketItemSaga({ payload: request }: ReturnType<typeof addBa
 }
 
 export function* addPendingBasketItemSaga() {
-  // At the sign-in, the app forgets a location that it had only guessed. Waits until the customer has chosen a location,
-  // because the basket needs a delivery area.
+  // Waits until the customer has chosen a delivery area, because the sign-in deletes an area that the app had only guessed.
   yield* call(waitForLocation);
   const pending = yield* select(selectPendingBasketItem);
   if (!pending || !(yield* select(selectAccountAccessToken))) return;

@@ -156,8 +156,8 @@ export function* addFavouriteItemsToBasketSaga({
   try {
     yield* put(setLoadingAction(true));
     yield* call(listChanges.flush);
-    // If the list is open, takes it from the Redux store: it may contain an edit that was still being saved when the customer
-    // pressed the button.
+    // If the list is open, uses the list from the Redux store, because it may contain an edit that was still being saved when
+    // the customer pressed the button.
     const open = yield* select(selectCurrentFavourite);
     const list = open?.id === payload.id ? open : payload;
     const shopper = yield* select(shopperOf);

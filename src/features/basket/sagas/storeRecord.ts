@@ -9,10 +9,7 @@ import { selectStoredBasket } from '../selectors';
 import type { Basket, ServiceBasket } from '../types';
 import { appliedVoucherOf, hasLostVoucher } from '../vouchers';
 
-/**
- * Tells the customer that the voucher or the points were removed. `before` is the basket that still had them. The service does
- * not say why it removed them.
- */
+/** Tells the customer that the voucher or the points were removed. `before` is the basket that still had them. */
 export function* tellLoss(before: Basket) {
   const isPoints = appliedVoucherOf(before)?.isLoyaltyVoucher;
   trackVoucherRemoved(before);

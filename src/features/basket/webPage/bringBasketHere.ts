@@ -16,8 +16,7 @@ const PATIENCE_MS = 5000;
 
 /**
  * Moves the basket to the retailer's store that this phone uses. Wait for this before a page of the retailer's website loads
- * the basket. Another phone may have moved the basket to another store, because the service keeps only the last store that any
- * phone has sent.
+ * the basket, because another phone may have moved the basket to another store.
  */
 export const bringBasketHere = () => Promise.race([outcomeOf(bringBasketHereAction()), sleep(PATIENCE_MS)]);
 

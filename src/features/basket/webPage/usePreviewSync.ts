@@ -16,7 +16,7 @@ import { quantitiesIn } from './quantities';
 import { rereadOnceEnded } from './rereadOnceEnded';
 
 /**
- * Keeps the basket in the app and on the web page the same. Notifies the page when the customer returns to the app, or when the
+ * Synchronises the basket between the app and the web page. Notifies the page when the customer returns to the app, or when the
  * app has a newer basket than the page. Loads the basket in the app when the page may have changed it.
  * Returns a function that records which basket the page shows.
  */
@@ -34,8 +34,7 @@ export function usePreviewSync(webView: WebViewRef, isLoaded: boolean) {
     const isKnown = last.visit === visit && last.returns === returns && last.quantities === quantities;
     if (!isFocused || isKnown) return;
     known.current = { visit, returns, quantities };
-    // Renews the session first if necessary. The page identifies the customer by a cookie, which may have expired since the
-    // last visit.
+    // Renews the session first if necessary, because the page identifies the customer by a cookie, which may have expired.
     void Promise.all([keepSession(), bringBasketHere()]).then(() =>
       postMessageToWebView(webView, { type: TBasketEventMessage.BASKET_CONTENT_UPDATED }),
     );

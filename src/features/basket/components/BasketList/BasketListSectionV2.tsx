@@ -20,12 +20,12 @@ import { DeliveryLabel, type LabelKind } from './deliveryLabels';
 import { Band, HeaderRow } from './parts';
 
 type Props = DeliveryWindow & {
-  /** The position of the section. 1 is the first one. */
+  /** The position of the section, starting at 1. */
   index: number;
   shopName: string;
   header?: string;
   productType?: string;
-  /** Undefined while unknown, like the other amounts. */
+  /** `subtotal` and `deliveryFee` are undefined if the service has not returned them. */
   subtotal?: number;
   deliveryFee?: number;
   /** The standard delivery fee. Shown struck through if the retailer delivers for free. */
@@ -40,8 +40,8 @@ type Props = DeliveryWindow & {
   hasBasketUnavailableItems: boolean;
   priceLoading?: boolean;
   /**
-   * The product whose quantity was changed last, and the section's first product. If they are the same, the section's prices
-   * are shown as loading.
+   * The product whose new quantity is being sent. If it is also the section's first product (`itemProductID`), the section's
+   * prices are shown as loading.
    */
   selectedProductID?: string;
   itemProductID?: string;
@@ -185,8 +185,8 @@ const styles = StyleSheet.create({
   seller: { flex: 1, gap: spaces.tds_global_space_2 },
   name: { height: 22, flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_6 },
   prices: {
-    // Wide enough for the struck-through fee and the word "Free". The width then never changes, so that the delivery label next
-    // to the prices always has the same number of lines.
+    // Wide enough for the struck-through fee and the word "Free", so that the width never changes. The delivery label next to
+    // the prices then always has the same number of lines.
     minWidth: 146,
     alignSelf: 'flex-start',
     alignItems: 'flex-end',

@@ -28,7 +28,8 @@ export function useBasketListScrollHandlers(list: {
 }
 
 /**
- * When the customer types a quantity, scrolls its line above the keyboard. When the keyboard closes, scrolls back to the top.
+ * When the keyboard opens, scrolls to the line whose quantity is being typed. When the keyboard closes, scrolls back to the
+ * top.
  */
 export function useKeyboardAwareList(rows: readonly ListRow[]) {
   const ref = useRef<FlashListRef<ListRow>>(null);

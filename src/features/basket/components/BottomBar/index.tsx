@@ -28,7 +28,7 @@ export type BottomBarProps = {
   sections: readonly BasketSection[];
   items: readonly BasketLine[];
   priceUnit: string;
-  /** The amount to pay, including delivery. Like the other amounts, it is undefined while unknown. */
+  /** The amount to pay, including delivery. Undefined if the service has not returned it. */
   total?: number;
   totalPricePostVoucher?: number;
   shippingFee?: number;
@@ -73,7 +73,7 @@ export type BottomBarProps = {
 type Shown = Omit<BottomBarProps, 'loading'>;
 
 export function BottomBar({ loading, ...bar }: BottomBarProps) {
-  // While a visible basket is loaded again, it stays visible. Only its prices are replaced by placeholders.
+  // While a basket with products is loaded again, only its prices are replaced by placeholders.
   const props = { ...bar, isPriceLoading: bar.isPriceLoading || (loading && bar.items.length > 0) };
   const { minimumSpend, priceUnit } = props;
   const paddingBottom = useSafeAreaInsets().bottom;
@@ -88,8 +88,7 @@ export function BottomBar({ loading, ...bar }: BottomBarProps) {
           <BottomBarSkeletonLoader />
         </View>
       )}
-      {/* While the basket is loading, the forms are hidden but stay mounted. Each submit reloads the basket, and a refused
-          code must still be in its field afterwards. */}
+      {/* While the basket is loading, the forms are hidden but stay mounted, so that a refused code stays in its field. */}
       <View style={[style, isLoading && styles.hidden]}>
         {!props.hidesForms && <Forms {...props} />}
         {hasOwnGoods && props.items.length > 0 && props.sections.length > 0 && <Strip {...props} />}
@@ -134,8 +133,8 @@ function Forms(props: Shown) {
 }
 
 /**
- * Shows how much money is missing for the minimum order. Once that is reached, shows how much is missing for free delivery,
- * unless the section headers show this.
+ * Shows how much money is missing for the minimum order. If nothing is missing, shows how much is missing for free delivery,
+ * unless the section headers already show this.
  */
 function Strip({ shippingFee3P, missingAmountToFreeShipping, priceUnit, ...props }: Shown) {
   const { t } = useTranslation();

@@ -6,7 +6,7 @@ export type RefundRecords = { totalAmount?: number; records?: readonly RefundRec
 export type CheckoutSummaryProps = {
   total?: number;
   subtotal?: number;
-  /** For orders that are paid on delivery. These two amounts replace `subtotal` and `total`. */
+  /** For orders that are paid on delivery, `podSubtotal` and `podTotalPrice` replace `subtotal` and `total`. */
   podSubtotal?: number;
   podTotalPrice?: number;
   discount?: number;

@@ -80,7 +80,7 @@ export function BasketUpdateSheet({
   );
 }
 
-/** Shown after several products were added at once, if some or all of them could not be added. */
+/** Tells the customer that some of the requested products, or all of them (`isNoneAdded`), could not be added to the basket. */
 export function AddedProductsModal({
   visible,
   onClose,

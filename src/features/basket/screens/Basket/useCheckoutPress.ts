@@ -47,8 +47,7 @@ import { isPriced } from './figures';
 import { reduceExcessQuantities } from './useStockFriction';
 
 /**
- * Moves the basket to the retailer's selected store if its products are still from another store. Returns whether they were
- * from another store.
+ * If the products in the basket are not from the retailer's selected store, moves the basket to this store and returns true.
  */
 function checkForStoreCodeMismatch() {
   if (!getFeatureToggle(NEW_ADDRESS_FLOW_ENABLED)) return false;
@@ -88,9 +87,8 @@ export function useCheckoutPress() {
   const isCheckoutLoading = useAppSelector(({ checkout }) => checkout.loading) || isRemoving;
 
   /**
-   * Returns true if the payment must not start yet, because the customer has lost a voucher or points. Each loss stops only one
-   * press on "Make Payment", so that the customer notices the loss before they pay more. `wasTold` means that the loss happened
-   * before this press. The message about the loss is then shown again.
+   * Whether to stop the payment because the customer has lost a voucher or points. Each loss stops only one press on "Make
+   * Payment". If the loss happened before this press (`wasTold`), the message about the loss is shown again.
    */
   function stopsForLoss({ wasTold }: { wasTold: boolean }) {
     const loss = selectLoss(getState());
@@ -100,8 +98,7 @@ export function useCheckoutPress() {
   }
 
   function openUpdateSheet() {
-    // Deletes the message about a lost voucher, which would stop the next press on "Make Payment". The sheet already stops this
-    // press.
+    // Forgets the loss of a voucher, so that the loss does not interrupt the payment again after this sheet.
     dispatch(noteLossAction(undefined));
     setUpdateSheetOpen(true);
   }

@@ -7,8 +7,9 @@ import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectCardsWithPoints, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 
 /**
- * Returns how many points the customer can pay with, or undefined while this is unknown. If the customer has chosen another
- * card than the default card, that card can pay at most its own points, and at most the points that the service accepts.
+ * Returns how many points the customer can pay with: at most the points that the service accepts. If the customer has chosen
+ * another card than the default card, also at most the points of the chosen card. Returns undefined while the points of the
+ * chosen card are unknown.
  * Without the light basket, the service accepts at most the points of the default card.
  */
 export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket) {
