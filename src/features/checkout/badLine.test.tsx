@@ -106,7 +106,9 @@ function expectOneOrder({ seen }: TestStore, total: number) {
 stopClock();
 beforeEach(() => void jest.spyOn(segmentClient, 'track').mockResolvedValue(undefined));
 
-/** Presses an element, but does not wait for the effects of the press. The fake clock would not advance during the wait. */
+/**
+ * Presses an element without waiting for the effects of the press, because the fake clock would not advance during the wait.
+ */
 const press = async (find: () => Parameters<typeof fireEvent>[0] | null | undefined) =>
   void fireEvent.press(await until(find));
 const pay = () => press(payButton);
