@@ -9,8 +9,8 @@ export const asRouteName = (name: unknown): RouteName | undefined =>
   Object.values(Routes).find((known) => known === name);
 
 /**
- * Reads the parameters of a web-view screen. A link can set any parameter to any text. So booleans can also be given as text,
- * and values of a wrong type are left out.
+ * Reads the parameters of a web-view screen. Converts "true" and "false" to booleans, and leaves out values of a wrong type,
+ * because a link can set each parameter to any text.
  */
 export function readParams<Params extends WebViewParams>(params: Params | undefined) {
   return {

@@ -27,7 +27,10 @@ export type WebViewParams = PageParams & {
   isHeaderRightBtnEnabled?: boolean;
   /** True by default. */
   isIncognito?: boolean;
-  /** Replaces the action of the header's back button. The close button also calls it, after closing the screen. */
+  /**
+   * A handler that replaces the action of the header's back button. The close button also calls this handler, after closing the
+   * screen.
+   */
   onCloseHandler?: () => void;
   showSearchBar?: boolean;
   emailForForgotPasswordFlow?: string;

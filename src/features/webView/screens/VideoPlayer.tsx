@@ -35,14 +35,11 @@ function onMessage(event: WebViewMessage) {
   try {
     actOn(rules, parsePageMessage(event));
   } catch {
-    // Ignores the message. Video players send texts of their own on the same channel.
+    // Ignores the message, because video players send their own texts on the same channel.
   }
 }
 
-/**
- * Hides the tab bar while the player is open, and shows it again if it was visible before. If a link has opened the player,
- * nothing else shows the tab bar again.
- */
+/** Hides the tab bar while the player is open, and shows it again if it was visible before. */
 function useWithoutTabBar() {
   const dispatch = useDispatch();
   const [wasHidden] = useState(useAppSelector(selectIsTabNavigationBarHidden));

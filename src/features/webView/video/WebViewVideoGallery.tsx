@@ -54,14 +54,14 @@ function StripFailure({ onRetry, note }: FailureProps) {
 type StripProps = Pick<WebViewProps, 'onMessage'> & { url: string; width: number };
 
 /**
- * On Android, a web view can't scroll sideways inside a page that scrolls. So the web view gets its full width inside a native
- * `ScrollView`.
+ * The row of clips on Android, where a web view can't scroll sideways inside a page that scrolls. So the web view gets its full
+ * width inside a native `ScrollView`.
  */
 function AndroidStrip({ width, ...page }: StripProps) {
   const webViewRef = useRef<WebViewHandle>(null);
   const room = useWindowDimensions().width;
   const isAppRefresh = useAppSelector((state) => state.app.isAppRefresh);
-  // Whether the page failed to load. It then never reports its width.
+  // Whether the page failed to load. A failed page never reports its width.
   const [hasFailed, setHasFailed] = useState(false);
   const isWaiting = !hasFailed && (width === 0 || isAppRefresh);
 

@@ -26,8 +26,8 @@ export type ChainProps = {
   /** Closes the screen, without going back in the page's history. */
   onCloseV2(): void;
   /**
-   * Closes the screen after the delivery area has changed. The basket is not loaded again, because the change of the area has
-   * already done this.
+   * Closes the screen after the delivery area has changed. The basket is not loaded again, because the change of the area
+   * already loads it.
    */
   onMove(): void;
   onRequestLocation(status: RequestPermissionResult): void;

@@ -23,8 +23,8 @@ export function useCheckoutCompletion(page: string, checkoutId?: string) {
   const store = useStore<RootState>();
   const sessionId = useAppSelector(selectSessionId);
   const [status, setStatus] = useState<CompletionStatus>();
-  // One message can contain both the order's id and its status, so the id must be readable before the next render. `isCounted`
-  // prevents that an order is counted twice if the page reports its status twice.
+  // A ref, because one message can contain both the order's id and its status, and the id must be readable before the next
+  // render. If the page reports the status twice, `isCounted` keeps the order from being counted twice.
   const order = useRef({ id: '', isCounted: false });
 
   function onCheckoutOrderId(orderId: string) {
@@ -38,8 +38,8 @@ export function useCheckoutCompletion(page: string, checkoutId?: string) {
 
     const purchase = selectPurchase(store.getState(), checkoutId);
     dispatch(orderPlacedAction({ orderId: order.current.id, purchase, page }));
-    // The delivery slot now belongs to the order. If the slot stayed in the Redux store, closing a later checkout would cancel
-    // it.
+    // Forgets the delivery slot, because the slot now belongs to the order. Otherwise, closing a later checkout would cancel
+    // the slot.
     dispatch(removeSlotReservationAction());
     dispatch(resetCheckoutAction());
     dispatch(getOrderListAction({ limit: RECENT_ORDERS_LIMIT }));

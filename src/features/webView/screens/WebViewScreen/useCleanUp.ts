@@ -26,7 +26,7 @@ type Options = {
   hasOrdered: boolean;
   /**
    * If true, the screen closes because the delivery area has changed. The basket is not loaded again, because the change of the
-   * area has already done this.
+   * area already loads it.
    */
   isMoving: { current: boolean };
 };
