@@ -31,8 +31,8 @@ export type Fault = {
   /** How many requests the fault applies to. If absent, it applies to all. */
   times?: number;
   /**
-   * If set, the fault applies only once to each operation and each path. The set contains the names of the operations and paths
-   * that have already failed.
+   * The names of the operations and paths that have already failed. If present, the fault applies only once to each operation
+   * or path.
    */
   once?: Set<string>;
 };

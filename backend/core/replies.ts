@@ -16,9 +16,8 @@ export const refusal = (statusCode: number, message: string, details?: object) =
   json({ statusCode, message, ...details }, statusCode);
 
 /**
- * An error that routes and resolvers throw to refuse a request. A route then replies with this HTTP status, a resolver with a
- * GraphQL error. `details` (`code`, `error`, `errorCode`…) are added to the reply's body, or to the GraphQL error's
- * `extensions` and their `exception.response`.
+ * An error that routes and resolvers throw to refuse a request. A route replies with the HTTP status `statusCode`, a resolver
+ * with a GraphQL error. `details`, such as an `errorCode`, are added to the reply.
  */
 export class Refusal extends Error {
   readonly extensions: object;

@@ -1,6 +1,6 @@
 const resets: (() => void)[] = [];
 
-/** Creates the state of a service. `resetMemory` sets all such states back to their initial values. */
+/** Creates the state of a service. `resetMemory` restores the initial state of all services. */
 export function memory<State extends object>(initial: () => State): State {
   const state = initial();
   resets.push(() => {

@@ -3,7 +3,7 @@ import { customers } from './customers';
 export type RemoteValues = Record<string, string | number | boolean>;
 
 /**
- * The feature flags that are switched on. The flag for smaller banner pictures is left out on purpose, because this shop's
+ * The feature flags that are switched on. The flag for smaller banner pictures is left out on purpose. With this flag, the
  * banners would have an empty area on narrow phones.
  */
 const flagsOn: string[] = [
@@ -109,7 +109,7 @@ const flagsOn: string[] = [
   'flexi_megalanding_page_enabled',
   'app_video_stream_v2',
   'bc_address_tooltip_enabled',
-  // The lifestyle partner
+  // The partner Ovilo
   'ovilo_enabled',
   // Favourite lists
   'shopping_enable_favourite_list_improvement',

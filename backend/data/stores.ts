@@ -3,7 +3,7 @@ export type DeliverySpeed = 'regular' | 'express';
 export type Store = {
   storeCode: string;
   name: string;
-  /** Express stores are small and deliver within hours. They make no regular deliveries. */
+  /** Whether the store makes regular deliveries, or only express deliveries within hours. */
   speed: DeliverySpeed;
   sameDay: boolean;
   latitude: number;
@@ -36,13 +36,15 @@ export const storeByCode = (code: string | undefined) => stores.find(({ storeCod
 export const DEFAULT_STORE_CODE = '01';
 export const EXPRESS_HOURS = { from: 6, to: 22 };
 
-/** The codes of the stores that deliver to an area, with the regular store first, or the reason why no store delivers there. */
+/**
+ * The codes of the stores that deliver to an area, or the reason why no store delivers there. The regular store comes first.
+ */
 type Service = string[] | 'SOON' | 'NOT_DELIVERABLE';
 type Names = [id: string, english: string, thai: string];
 
 /**
- * The provinces. The districts and sub-districts follow below. An area's id begins with the id of the larger area that contains
- * it: 2 digits for the province, 4 for the district.
+ * The provinces. The id of a district begins with the id of its province, and the id of a sub-district with the id of its
+ * district.
  */
 const provinces: Names[] = [
   ['10', 'Bangkok', 'กรุงเทพมหานคร'],
@@ -76,7 +78,7 @@ const districts: Names[] = [
   ['8302', 'Kathu', 'กะทู้'],
 ];
 
-/** The sub-districts. As in the real service, they are not sorted by delivery, so the app has to sort them. */
+/** The sub-districts in mixed order, as in the real service. The app lists the areas with delivery first. */
 const subdistricts: [...Names, zip: string, Service][] = [
   ['100303', 'Khlong Sip', 'คลองสิบ', '10530', 'NOT_DELIVERABLE'],
   ['102701', 'Khlong Kum', 'คลองกุ่ม', '10240', ['01']],

@@ -11,7 +11,7 @@ import { productListPages } from './productLists';
 import { signInPages } from './signIn';
 import { walletPages } from './wallet';
 
-/** The retailer's websites. They must be the last service in the list, because some of their paths match any handle. */
+/** The retailer's websites. In `services`, they must come last, because some of their routes match many URLs. */
 export const webPages: Service = {
   routes: [
     ...fontRoutes,

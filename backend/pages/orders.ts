@@ -152,9 +152,7 @@ function reorder({ request, say }: Visit) {
   return json({ next: `${request.url.pathname}?added` });
 }
 
-/**
- * The app opens the reorder page without a language in the URL. This route redirects to the language of the customer's account.
- */
+/** Redirects to the reorder page in the language of the customer's account, because the app opens a URL without a language. */
 const toOwnLanguage: Route = {
   method: 'GET',
   path: '/sites/shopping/reorder',

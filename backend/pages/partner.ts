@@ -10,7 +10,7 @@ const OFFERS = [
   ['50฿', ['Back on a full tank', 'เงินคืนเมื่อเติมน้ำมันเต็มถัง']],
 ] as const;
 
-/** The partner's page, in the member's language. The app opens it without a header, so it has its own button to go back. */
+/** The partner's page, in the member's language. The page has its own back button, because the app shows no header above it. */
 function partnerPage({ request }: Visit) {
   const guest = partnerGuestOf(request.url.searchParams);
   const say = (english: string, thai: string) =>

@@ -2,9 +2,7 @@ import JsBarcode from 'jsbarcode';
 import { page } from './layout';
 import { markup } from './markup';
 
-/**
- * A sample page in place of the wallet app. The page is in English and Thai, because the app's link to it contains no language.
- */
+/** A sample page in place of the wallet app. The page is in English and Thai, because its URL contains no language. */
 const payLaterPage = page('/sites/wallet', () => ({
   title: 'Wallet / วอลเล็ต',
   body: markup`
@@ -24,8 +22,7 @@ function barsOf(code: string) {
 }
 
 /**
- * A page with a barcode for payments. The "tmn" in the path tells the app that this is a wallet page, for which the app sets
- * the screen to full brightness.
+ * A page with a barcode for payments. The app recognises the page by "tmn" in the path and sets the screen to full brightness.
  */
 const barcodePage = page('/sites/wallet/tmn-barcode', () => {
   const code = `990${Date.now()}`;

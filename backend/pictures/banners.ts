@@ -27,8 +27,8 @@ type Layout = {
 };
 
 const layouts = {
-  // The background is pale, because on phones with a notch, the home page's header covers the upper half of this banner with
-  // dark text.
+  // The banner at the top of the home page. The background is pale, because dark text of the page's header can cover the
+  // banner.
   hero: {
     size: [1253, 962],
     words: [66, 660, 78, 500],
@@ -168,7 +168,7 @@ export function drawBrandBanner(brand: Brand) {
   );
 }
 
-/** A square picture of the front product alone, on a pale background. */
+/** A square picture of only the first product in `shown`, on a pale background. */
 export const drawThumbnail = ({ shown: [front], colour }: Pick<Campaign, 'shown' | 'colour'>) =>
   svg(400, 400, flat(box([0, 0, 400, 400]), tint(colour, 0.87)) + placed(standing(front, 200, 0.92), 0, 345));
 

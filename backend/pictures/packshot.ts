@@ -68,7 +68,7 @@ function signOf({ name }: Product, [x, y, width, height]: Box, isSticker = false
   return motif && placed(sign, x + width / 2, y + height / 2, side / 114);
 }
 
-/** Draws a product without a background in an area of 400 by 400. Both product pictures and banners use it. */
+/** Draws a product without a background in an area of 400 by 400. */
 export function drawProduct(product: Product, print = labelOf) {
   const drawing = drawings[product.look.shape];
   if (!drawing) throw new Error(`Nothing draws a "${product.look.shape}"`);

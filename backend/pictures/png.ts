@@ -41,7 +41,7 @@ function rowsOf({ width, height, pixels }: Picture, channels: 3 | 4) {
   return rows;
 }
 
-/** Encodes a PNG. The file is much smaller than the renderer's own PNG, and the compression does not block the event loop. */
+/** Encodes a picture as PNG without blocking the event loop. The file is much smaller than the PNG from `@resvg/resvg-js`. */
 export async function encodePng({ width, height, pixels }: Picture) {
   const channels = isOpaque(pixels) ? 3 : 4;
   const rows = rowsOf({ width, height, pixels }, channels);

@@ -58,7 +58,7 @@ export function drawShortcut(name: string) {
   return picture && svg(200, 200, flat(oval(100, 100, 100), picture[0]) + picture[1]);
 }
 
-/** A member card with the lifestyle partner's logo on its corner. */
+/** A member card with the logo of the partner Ovilo in one corner. */
 export const partnerCard = () =>
   svg(
     300,

@@ -35,7 +35,9 @@ function authenticate({ headers }: Request) {
   return json({ data: { access_token } });
 }
 
-/** The login of the lifestyle partner, and the token that tells the partner who the member is. */
+/**
+ * Issues the two tokens with which the app opens the partner's page: an access token, and a token that identifies the customer.
+ */
 export const partner: Service = {
   routes: [
     { method: 'POST', path: '/sites/lifestyle/auth', answer: authenticate },

@@ -67,10 +67,7 @@ function ownPictureUrl(address: string | undefined, url: URL) {
   return source;
 }
 
-/**
- * Resizes the pictures of the given services. It calls their routes directly and sends no network requests. If no size is
- * given, it returns the original drawing.
- */
+/** Resizes the pictures of the given services. If the URL contains no size, the original drawing is returned. */
 export function resizeFor(services: Service[]): Service {
   const routes = services.flatMap((service) => service.routes ?? []);
 

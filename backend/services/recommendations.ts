@@ -31,7 +31,7 @@ const relatedTo = (productId: string) =>
     .slice(0, RELATED_LIMIT)
     .map(({ id }) => ({ id }));
 
-/** Products similar to this one: only of the same brand if `type` is "brand", and only of other brands for any other `type`. */
+/** Lists similar products: of the same brand if `type` is "brand", and of other brands for all other types. */
 function similar({ url }: Request, { id = '' }: Record<string, string>) {
   const product = findProduct(id);
   const wantsBrand = url.searchParams.get('type') === 'brand';

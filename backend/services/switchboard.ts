@@ -41,7 +41,7 @@ const page = () =>
       ${[...switches.keys()].map((name) => `<button name="switch" value="${name}" style="font:inherit;padding:12px">${name}</button>`).join('')}
     </form>`);
 
-/** A page for testing by hand. Its buttons cause events and failures that automated tests cause with `backend.fault`. */
+/** A page for testing by hand, with buttons that cause failures and other events. */
 export const switchboard: Service = {
   routes: [
     { method: 'GET', path: '/switchboard', answer: page },

@@ -20,7 +20,7 @@ export function linkWallet({ id }: Customer) {
   return state.links[id];
 }
 
-/** Acts as if the customer had removed the link in the wallet's app. The next request for the token is refused. */
+/** Acts as if the customer had disconnected the shop in the wallet's app. The next request for the token is refused. */
 export const revokeWallet = (customer: Customer) =>
   Object.assign(walletOf(customer) ?? {}, { isRevoked: true });
 

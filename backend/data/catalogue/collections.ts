@@ -197,10 +197,7 @@ export const collectionsOf = (product: Product) => collections.filter(({ holds }
 export const productsOfCollection = (name: string) =>
   products.filter(findCollection(name)?.holds ?? (() => false));
 
-/**
- * Mixes products of different categories: first one product of each category, then a second one of each, and so on. A row that
- * shows only the first products then contains many kinds of goods.
- */
+/** Mixes products of different categories: first one product of each category, then a second one of each, and so on. */
 export function mixed(goods: Product[]) {
   const turnOf = (product: Product) =>
     goods.filter((other) => other.categories.at(-1) === product.categories.at(-1)).indexOf(product);

@@ -2,7 +2,7 @@ import type { Language, Names, Product } from './types';
 
 type Store = { isExpress?: boolean; isSameDay?: boolean };
 
-/** How and when a product is delivered. `brief` is the short text for product cards, next to the brand. */
+/** How and when a product is delivered. `brief` is the short text on product cards. */
 type Delivery = {
   days: [earliest: number, latest: number];
   icon: string;

@@ -60,7 +60,7 @@ function productOf(id: string, cells: string[], offer: string, categories: Categ
   const title = (language: keyof Names, name: string, unitWord = unit) =>
     [brand.name[language], name, amount, unitWord, units !== '1' && `x ${units}`].filter(Boolean).join(' ');
   const traits = traitsOf(traitCell);
-  // Estimates the weight of kitchen equipment from its price. The litres in its name are its capacity, not its weight.
+  // Estimates the weight of kitchen equipment from the price, because the litres in a name are the capacity and not the weight.
   const isEquipment = categories[0]?.slug === 'kitchen-equipment';
   const contentKg = Number(amount) * (KG_PER_UNIT[unit] ?? 0) * Number(units);
   const product = {

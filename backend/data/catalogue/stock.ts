@@ -9,7 +9,7 @@ const SCARCE_QUANTITY = 4;
 
 /**
  * The changes of the stock since the back end was started. `levels` contains the quantities that `setStock` has set, by product
- * id. `sold` contains the packs that were sold since, by product id and store code.
+ * id. `sold` contains the number of packs sold, by product id and store code.
  */
 const state = memory(() => ({
   levels: new Map<string, number>(),

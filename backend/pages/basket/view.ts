@@ -12,7 +12,7 @@ import { asks, tellsApp } from './buttons';
 import { loyaltySection } from './loyalty';
 import { newAddress } from './newAddress';
 
-/** The page's header. It is not part of the content that each reply replaces, so that a tap on "Close" always works. */
+/** The page's header. The header stays when a reply replaces the content below it, so that a tap on "Close" always works. */
 export const header = ({ say }: Visit, title: string) => markup`<header class="row">
   <div><h1>${title}</h1></div>
   <button aria-label="${say('Close', 'ปิด')}" ${tellsApp({ type: 'CLOSE_BASKET_DRAWER' })}>×</button>

@@ -28,7 +28,7 @@ const PAYMENTS = new Map<string | null, Purchase['payment']>([
   ['door', { channel: 'POD', state: 'unpaid' }],
 ]);
 
-// Reserves the selected delivery time. If the customer chooses another day, the same hours stay selected if they are available.
+// Reserves the selected delivery time. After a change of the day, the same hours stay selected if they are available.
 const SLOT_SCRIPT = `
 const chosenSlot = () => document.querySelector('[name=slot]:checked')?.value;
 async function holdSlot() {

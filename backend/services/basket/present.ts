@@ -32,7 +32,7 @@ function presentLine({ storeCodes }: Basket, line: PricedLine, request: Request)
   const { product, quantity, unitPrice, isUpchargeApplied } = line;
   const shown = presentProduct(product, { storeCodes, lang: languageFor(request) }, request.url.origin);
   const millilitres = millilitresOf(product);
-  // Without stores in the basket, only products that a partner ships from their own store have a store code.
+  // If the basket has no store, only products from a partner's own store have a store code.
   const storeCode = storeCodes.length > 0 ? shown.variants[0].storeCode : (product.seller?.storeCode ?? '');
   return {
     ...shown,

@@ -54,10 +54,7 @@ const orderAddress = ({ province, district, subDistrict, mobile, ...address }: A
 const cardFor = ({ customer, memberCardId }: Checkout) =>
   cardsOf(customer).find(({ id }) => id === memberCardId)?.cardNumber ?? defaultCardNumber(customer);
 
-/**
- * Whether the checkout uses more points than its member card has. This happens if the basket was calculated with another card.
- * In this case, no order is placed.
- */
+/** Whether the checkout uses more points than its member card has, for example because the customer has switched cards. */
 export function lacksPoints(checkout: Checkout) {
   const cardNumber = cardFor(checkout);
   return !checkout.orderName && pricesOf(checkout).pointsUsed > (cardNumber ? balanceOf(cardNumber) : 0);

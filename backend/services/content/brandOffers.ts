@@ -10,7 +10,7 @@ function pitchOf({ targetType, targetValue }: NonNullable<Collection['reward']>)
     : { en: `When you spend ${figure} ฿`, th: `ซื้อครบ ${figure} ฿ รับพอยท์เพิ่ม` };
 }
 
-/** One offer for each brand in a promotion that earns points. The list still contains offers that have ended. */
+/** An offer for each brand in each points promotion, including offers that have ended. */
 export const brandOffers = (reader: Reader) =>
   collections.flatMap((collection) => {
     const { id, reward } = collection;

@@ -8,7 +8,7 @@ import { cardsOf } from '../membership';
 type Card = { cardNumber: string; campaignName: string };
 type Attempt = Card & Record<'certificateTypeID' | 'last4DigitsID' | 'checksum' | 'maskedID', string>;
 
-/** The identity numbers. All sample cards have the same ones. */
+/** The tax number and the citizen number, which are the same for all sample cards. */
 const state = memory(() => ({ numbers: { TAX_ID: '0105500001234', CITIZEN_ID: '1100500005678' } }));
 
 export function setCertificateNumbers(numbers: typeof state.numbers) {

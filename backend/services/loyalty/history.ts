@@ -6,7 +6,7 @@ import { seedOrders } from '../orders/seeds';
 /** A change of the points on a card. `points` is negative if points were used. */
 export type Booking = {
   points: number;
-  /** Absent if the points belong to a purchase. */
+  /** The reason for the change, such as "REFUND_POINTS". Absent for purchases. */
   eventName?: string;
   channel?: string;
   /** The order number as the order screens show it: "TOVAKQOR1234567-1-1P". */

@@ -21,7 +21,10 @@ export const packagedUpload = (name: string, picture: string): Route => ({
 
 const METALS = { Bronze: '#C07A45', Silver: '#93A3C4', Gold: '#F5B51B', Platinum: '#7A5CD6' };
 
-/** A polygon around the middle of a medal. The corners use the given distances in turn, so two distances draw a star. */
+/**
+ * Draws a polygon around the middle of a medal. With two distances, every second corner is closer to the middle, so the polygon
+ * is a star.
+ */
 const outline = (corners: number, ...distances: number[]) =>
   `M${Array.from({ length: corners }, (_, corner) => {
     const angle = (2 * Math.PI * corner) / corners;

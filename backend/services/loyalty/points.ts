@@ -54,7 +54,7 @@ function monthsAgo({ at }: Entry) {
 
 type HistoryQuery = { type?: string; month: string; orderBy?: string; page?: number; size?: number };
 
-/** Returns the ledger entries of `months` months, up to the most recent month with the number `month`. 1 is January. */
+/** Returns the ledger entries of `months` months. The last of these months is `month`, where 1 means January. */
 function history({ type, month, orderBy }: HistoryQuery, request: Request, months: number) {
   const cardNumber = cardOf(request);
   const latest = (bangkokTime().getUTCMonth() + 13 - Number(month)) % 12;
@@ -119,8 +119,8 @@ export const points: Service = {
   routes: [{ method: 'POST', path: '/loyalty/api/v1/points/estimate', answer: estimate }],
   graphql: [
     {
-      // The queries are available at two endpoints, because the app sends them to the marketplace while its feature flag for
-      // the campaign service is off.
+      // The queries are available at two endpoints. The app's feature flag for the campaign service decides which one the app
+      // uses.
       endpoints: ['campaign', 'marketplace'],
       schema: `
         type ExpiringPoints { points: Int!, expiryDate: String! }

@@ -7,10 +7,7 @@ type Asked = { locale?: string };
 
 const grouped = (amount: number) => Math.round(amount).toLocaleString('en');
 
-/**
- * The challenges to which the member is invited, in their language. If `areJoined` is true, returns only the challenges that
- * the member has joined. If it is false, returns only the others.
- */
+/** The member's challenges: the joined ones if `areJoined` is true, the open invitations if it is false. */
 function challengesOf({ locale }: Asked, request: Request, areJoined: boolean) {
   const language = locale === 'th' ? 'th' : 'en';
   const { invitedTo, joined } = standingOf(cardOf(request));

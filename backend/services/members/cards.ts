@@ -12,7 +12,7 @@ export function registerCard(customer: Customer, cardNumber: string) {
   state.unsynced[customer.id] = [...(state.unsynced[customer.id] ?? []), cardNumber];
 }
 
-/** The customer's cards, newest first. The default card can be at any position. */
+/** The customer's cards, newest first. */
 const listOf = (customer: Customer) => cardsOf(customer).toReversed();
 
 function syncTovakMembershipCards(_: object, request: Request) {

@@ -124,7 +124,7 @@ const orderMessages = (customer: Customer) =>
       }),
     );
 
-/** The customer's messages, newest first. The three kinds take turns. */
+/** The customer's messages, newest first. Promotions, order messages and alerts alternate. */
 export function messagesFor(customer: Customer): Message[] {
   const kinds = [promotions, orderMessages(customer), alerts];
   return Array.from({ length: ORDER_MESSAGES }, (_, turn) =>

@@ -37,7 +37,7 @@ export function takeMoney(orders: Order[]) {
   else tellOrders(orders);
 }
 
-/** From now on, the order service learns about payments only when the returned function is called. */
+/** Delays the reports of payments to the order service until the returned function is called. */
 export function delayNews() {
   state.unheard = [];
   return () => {

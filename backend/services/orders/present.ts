@@ -211,10 +211,7 @@ function cancellationOf(order: Order) {
   };
 }
 
-/**
- * Shows one or more orders of a purchase as a single order. Before the payment, several orders together have no marketplace
- * number.
- */
+/** Shows one or more orders of a purchase as a single order. */
 export function presentDetails(shares: [Order, ...Order[]], reader: Reader) {
   const [order] = shares;
   const number = shares.map((share) => share.number).join('');

@@ -87,8 +87,8 @@ const paidAtTheDoor: Change = (order) => {
 };
 
 /**
- * Sets the status of the last `count` lines that have no status yet, or of all lines. With a `paymentMethod`, also adds a
- * refund for these lines.
+ * Sets the status of all lines, or of the last `count` lines without a status. With a `paymentMethod`, also adds a refund for
+ * these lines.
  */
 const loses =
   (count: number | 'all', status: OrderLine['status'], paymentMethod?: Refund['paymentMethod']): Change =>

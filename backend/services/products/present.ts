@@ -26,7 +26,7 @@ const OWN_SELLER = '1P - Tovak';
 export const languageOf = (code?: string | null): Language => (code?.toLowerCase() === 'th' ? 'th' : 'en');
 export const sellerLabelOf = ({ seller }: Product) => seller?.shopName ?? OWN_SELLER;
 
-/** Returns noon in Bangkok, `days` days from today. Offers with such dates are always current. */
+/** Returns noon in Bangkok, `days` days from today. With these dates, the sample offers never expire. */
 const dayFromNow = (days: number) => iso(atHour(Date.now() + days * DAY_MS, 12));
 
 function presentCollection(collection: Collection, language: Language, origin: string) {
@@ -140,7 +140,7 @@ function traitFields(product: Product) {
 }
 
 /**
- * A product in the form in which all services send it: the GraphQL type `CatalogueProduct`. The URLs of its pictures begin with
+ * Converts a product to the GraphQL type `CatalogueProduct`, which all services return. The URLs of the pictures begin with
  * `origin`.
  */
 export function presentProduct(product: Product, shopper: Shopper, origin: string) {

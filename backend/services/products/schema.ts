@@ -1,4 +1,4 @@
-/** The GraphQL types for the result of `presentProduct`. Other services of the same endpoints use them too. */
+/** The GraphQL types for the result of `presentProduct`. */
 export const productTypes = `
   type CatalogueBrand { displayName: String, flexiPageHandle: String, logoUrl: String }
   type CatalogueUnavailableReason { code: String!, message: String! }

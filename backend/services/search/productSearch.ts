@@ -22,7 +22,7 @@ export type SearchQuery = {
 
 const CURATED_LIMIT = 10;
 
-/** Products with a lower value are listed first. If two values are equal, the better match is listed first. */
+/** The value by which each sort option sorts the products, lowest first. Products with equal values are sorted by relevance. */
 const SORT_KEYS = new Map<string | undefined, (product: Product) => number>([
   ['PRICE_ASC', ({ price }) => price],
   ['PRICE_DESC', ({ price }) => -price],
@@ -30,7 +30,7 @@ const SORT_KEYS = new Map<string | undefined, (product: Product) => number>([
   ['RECENTLY_ADDED', ({ traits }) => (traits.has('new') ? 0 : 1)],
 ]);
 
-/** If the query finds nothing, searches again with its spelling corrected. */
+/** Finds the products for a query. If there are none, searches again with corrected spelling. */
 function match(q: string, mayCorrect?: boolean) {
   const matches = matchesOf(q);
   if (matches.length > 0 || !mayCorrect) return { matches };
