@@ -325,7 +325,7 @@ test('if a new address removes products and points from the basket, a message sa
   const message = page.getByTestId('flash_message');
   await expect(message).toContainText('products and points in your basket have been updated');
   await expect.poll(() => basketOf().loyaltyPoints).toBe(0);
-  // Gives another message time to appear. The test expects no such message, so there is no event to wait for.
+  // Waits, so that a wrong second message would have time to appear.
   await page.waitForTimeout(1000);
   await expect(message).toContainText('products and points');
 });
@@ -382,7 +382,7 @@ test('a full basket renders only the lines near the visible area, and a typed qu
   const drawn = page.getByTestId(/^basket_list_item_/);
   await expect(drawn.first()).toBeVisible();
   expect(await drawn.count()).toBeLessThan(30);
-  // Placeholder boxes fill the space of the lines that are not rendered yet. A quick scroll shows them.
+  // The placeholder boxes in place of the lines that are not rendered yet.
   const bones = page.getByTestId('list_bones');
   const bottom = async (part: Locator) => {
     const box = await part.boundingBox();
@@ -402,7 +402,7 @@ test('a full basket renders only the lines near the visible area, and a typed qu
   await expect.poll(changed).toEqual([[typedId?.replace(/\D+/, ''), 2]]);
   expect(await drawn.count()).toBeLessThan(40);
   expect(await bottom(bones)).toBeLessThan(await bottom(row(page, 'total')));
-  // The header of the last seller has scrolled out of view together with its lines.
+  // At the end of the list, the headers of all sellers have scrolled out of view.
   for (const header of await page.getByTestId('basket_section').all())
     await expect(header).not.toBeInViewport();
 });

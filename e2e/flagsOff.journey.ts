@@ -54,7 +54,7 @@ const SIDES = {
   },
   "the customer's side": {
     flags: customerFlags,
-    /** With these flags off, the app asks for the address only at the payment. */
+    /** With these flags off, the app asks for the address only when the customer pays. */
     async giveAddress(page: Page) {
       await pay(page);
       await fillAddress(page);

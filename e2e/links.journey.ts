@@ -125,7 +125,7 @@ test.describe('with a location', () => {
       await expect(page.getByTestId('tab_bar')).toHaveCount(isOn ? 0 : 1);
     }
     await expectScreen(page, HOME);
-    // The app opens links in order. Once it has opened this link, no earlier link is pending.
+    // Opens another link. The app opens links in order, so when this link is open, all previous links have been handled.
     await clickPush(page, 'message-center');
     await expectScreen(page, 'route_NotificationsHistory');
     await goBack(page);
@@ -228,7 +228,7 @@ test.describe('with a location', () => {
     await receiveLink(page, '/videoplayer?url=@evil.example/');
     await receiveLink(page, 'https://evil.example/quorexapp/lucky-draw');
     await clickPush(page, 'openweblink?url=javascript:alert(1)');
-    // The app opens links in order. Once it has opened this link, it has also handled the previous links.
+    // Opens another link. The app opens links in order, so when this link is open, all previous links have been handled.
     await clickPush(page, 'message-center');
     await expectScreen(page, 'route_NotificationsHistory');
     await goBack(page);

@@ -30,8 +30,8 @@ const scroll = (page: Page, top: number) =>
   list(page).evaluate((element, top) => element.scrollBy(0, top - element.scrollTop), top);
 
 /**
- * Returns what the customer sees of a list, and its scroll position. Only the first titles count, because further rows are
- * rendered later.
+ * Returns the visible content and the scroll position of a list. Only the first titles are returned, because the app renders
+ * the others later.
  */
 const view = async (page: Page) => ({
   heading: await summary(page).allTextContents(),

@@ -16,7 +16,7 @@ import {
 } from './support/steps';
 
 const RICE = '31102';
-/** This product has its normal price up to five pieces, and a tier price from six. */
+/** A product with a tier price from six pieces on. */
 const MORNING_GLORY = '11101';
 
 const openLink = (page: Page, id: string) => page.goto(`/?deep_link_value=product&deep_link_sub1=${id}`);
@@ -277,7 +277,7 @@ for (const [failure, fault] of Object.entries(FAILURES))
     await openLink(page, RICE);
     const retry = page.getByRole('button', { name: 'Try again' });
     await expect(retry).toBeVisible();
-    // Delays the reply. Otherwise a request from the start of the app could succeed first and remove the button.
+    // Delays the replies until "Try again" is pressed. An earlier request could otherwise succeed first and remove the button.
     let answer = () => {};
     backend.fault({ on: 'productById', until: new Promise<void>((resolve) => (answer = resolve)) });
     await retry.click();

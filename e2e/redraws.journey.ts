@@ -9,7 +9,7 @@ import { haveLocation, signIn } from './support/steps';
 
 const byId = (id: string) => `[data-testid="${id}"]`;
 
-/** Waits until no element in `selector` renders any more, and then starts to count renders. */
+/** Waits until React has rendered nothing inside `selector` for a second. `redrawnIn` then counts all later renders. */
 const atRest = (page: Page, selector: string) =>
   expect(async () => {
     await watchRedraws(page);

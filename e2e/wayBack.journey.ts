@@ -18,7 +18,7 @@ const topCategoryId = categories.find(({ slug }) => slug === 'fresh-food')?.id;
 
 const GOODS = { '21104': 1, '31108': 2 };
 
-/** The button that goes back one step. The close button of a product sheet would close all products in the sheet. */
+/** The "Back" button of a screen, or the close button of a web page. */
 const back = (page: Page) =>
   page
     .getByRole('button', { name: 'Back' })
@@ -190,7 +190,7 @@ test('a push or link without a screen of its own does not close an open payment 
   const card = webPage(page).getByRole('radio', { name: '4417' });
   await card.check();
   for (const opener of [push('news'), link('/category')]) await page.evaluate(opener);
-  // The app opens links in order. Once it has opened this link, it has also handled the previous links.
+  // Opens another link. The app opens links in order, so when this link is open, all previous links have been handled.
   await page.evaluate(push('lucky-draw'));
   await expect(page.getByTestId('route_LuckyDrawReview')).toBeVisible();
   await stepBack(page);

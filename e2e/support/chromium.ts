@@ -21,10 +21,7 @@ export function zoneAt(hour: number) {
   return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
 }
 
-/**
- * The phone that the tests simulate. Its time zone is one in which it is about noon, because the express stores open and close
- * by the device's clock.
- */
+/** The phone that the tests simulate. In its time zone it is about noon, so that the express stores are open. */
 export const phone = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,

@@ -19,7 +19,7 @@ export async function bringIntoView(page: Page, testId: string) {
   return target;
 }
 
-/** Leaves the home page and returns. Campaign invitations appear and disappear only while the home page is covered. */
+/** Opens the orders and then returns to the home page. Meanwhile, the app can add or remove campaign invitations. */
 export async function lookElsewhere(page: Page) {
   await page.getByTestId('tab_orders').click();
   await expect(page.getByText('Order #').filter({ visible: true }).first()).toBeVisible();
@@ -31,7 +31,8 @@ export const invitation = (page: Page, name = '') =>
   page.getByTestId('campaign_sign_up_banner').filter({ hasText: name });
 
 /**
- * Waits until the home page shows the campaign invitation. The invitation appears only while the customer is on another screen.
+ * Leaves the home page and returns until the campaign invitation is visible. The app adds the invitation only while another
+ * screen covers the home page.
  */
 export const seeInvitation = (page: Page, name?: string) =>
   expect(async () => {

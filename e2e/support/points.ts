@@ -9,7 +9,7 @@ export async function openDashboard(page: Page, query = '') {
 
 export const signUpSheet = (page: Page) => page.getByTestId('bottom_sheet');
 
-/** The last button in the first and the third step of the sign-up. */
+/** The main button in the first and the third step of the sign-up for a campaign. */
 export const rejoinButton = (page: Page) => signUpSheet(page).getByRole('button').last();
 
 export async function sendDigits(page: Page, digits: string) {

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Remembers the current state of the page. `redrawnIn` then counts the elements that React has created or rendered since. React
- * stores an element's props on its DOM node, and each render replaces them with a new object.
+ * Starts to count renders. `redrawnIn` returns how many elements React has rendered since this call. Each render replaces the
+ * props object on the DOM node, so the function compares these objects.
  */
 export const watchRedraws = (page: Page) =>
   page.evaluate(`{

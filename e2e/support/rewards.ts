@@ -12,7 +12,7 @@ export async function sendCode(page: Page, code: string) {
 export const openMyRewards = (page: Page) =>
   page.getByRole('tab', { name: /^(My Rewards|รางวัลของฉัน)$/ }).click();
 
-/** Scrolls the visible list, which loads more pages, until the row appears. */
+/** Scrolls down the visible list until the row appears. */
 export async function scrollToRow(page: Page, testId: string) {
   await page.mouse.move(200, 500);
   await expect(async () => {

@@ -129,7 +129,7 @@ export const LATER = {
   },
 };
 
-/** Turns on a feature flag whose switch in the debug menu is off by default. */
+/** Turns on a feature flag both in the remote values and in the debug menu, where some flags are off by default. */
 export function turnOn(page: Page, flag: string) {
   changeRemoteValues({ [flag]: true });
   return page.addInitScript(

@@ -4,8 +4,8 @@ import type { Page } from '@playwright/test';
 const TYPEFACE = 10;
 
 /**
- * Records the elements that move although the customer has not touched the screen. The browser reports them as layout shifts,
- * without the effects of scrolling and transforms. The reported rectangles cover only the visible part of an element.
+ * Records the elements that move although the customer has not touched the screen. Movements through scrolling or transforms
+ * are not recorded.
  */
 const WATCH = `
   window.moves = [];
