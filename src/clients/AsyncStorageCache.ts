@@ -29,7 +29,7 @@ export class AsyncStorageCache {
 
   async isExpiredCash() {
     const stamp = await this.getCashDateFromStorage();
-    // `Math.abs` makes a date far in the future expire too. Such a date was stored while the phone's clock was wrong.
+    // A date far in the future also counts as expired, because the phone's clock was wrong when that date was stored.
     return !stamp || Math.abs(Date.now() - stamp.getTime()) > this.expiresIs;
   }
 }

@@ -31,7 +31,7 @@ class PersistedCache extends InMemoryCache {
       this.restore({ ...JSON.parse(stored), ...this.extract() });
       this.gc();
     } catch {
-      // The stored copy is damaged. Starts with an empty cache, as the services can send everything again.
+      // If the stored copy is damaged, the cache starts empty.
     }
   }
 }

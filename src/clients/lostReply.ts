@@ -14,8 +14,8 @@ const SEARCH_LIMIT_MS = 5000;
 const FIRST_LOOK_LIMIT_MS = 30_000;
 
 /**
- * Thrown if the app can't find out whether the write was done. The customer has already seen a message about that. Callers show
- * no other message, but reload the list.
+ * Thrown if the app can't find out whether the write was done. The customer has already seen a message about that, so callers
+ * only reload the list.
  */
 export class Unconfirmed extends Error {
   override name = 'Unconfirmed';
@@ -164,7 +164,8 @@ export function* sendNew<Result, Row>(row: NewRow<Result, Row>) {
   }
 
   const result = yield* sendAndCheck({ ...write, find, key: name });
-  // Deletes the old rows, so that the next write does not mistake this write's new row for its own.
+  // Deletes the stored rows, which do not include the new row. Otherwise, the next write would take that row for its own
+  // result.
   for (const each of rowsBefore.keys()) if (each.startsWith(nameOf(kind))) rowsBefore.delete(each);
   return result;
 }

@@ -9,7 +9,7 @@ type Headers = Record<string, string>;
 
 const APP_HEADERS: Headers = { 'X-Auth-Header': API_AUTH_HEADER };
 
-/** Options for a `POST` that only reads data. It gets the short time limit of a `GET`. */
+/** Gives a `POST` that only reads data the short time limit of a `GET`. */
 export const READS = { fetchOptions: READING };
 /**
  * Options for a request that the caller repeats if no reply comes. `keepalive` lets a change finish although the browser tab is

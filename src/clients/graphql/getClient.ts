@@ -52,7 +52,7 @@ export const getClient = (urlKey: ConfigKey, token?: Token) =>
       createHttpLink(currentEnvConfig[urlKey]),
     ]),
     cache: commonPersistedCache,
-    // If true, a query sent after a change could get the reply of the same query sent before the change.
+    // Sends identical queries separately, so that a query after a change never gets a reply from before the change.
     queryDeduplication: false,
     defaultOptions: {
       query: { fetchPolicy: 'no-cache', errorPolicy: 'all' },

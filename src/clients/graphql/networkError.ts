@@ -18,8 +18,8 @@ export const isTokenRefused = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure) && failure.errors.some(({ message }) => message === UNAUTHORIZED_ERROR);
 
 /**
- * Whether a change failed because the session could not be renewed. False if the session has ended: the logout shows its own
- * message.
+ * Whether a change failed because the session could not be renewed. Returns false while the app logs the customer out, because
+ * the logout shows its own message.
  */
 export const isUnrenewed = (failure: unknown) => isTokenRefused(failure) && !isLogoutRequested();
 

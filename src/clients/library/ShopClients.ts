@@ -51,7 +51,7 @@ export class ShopClients {
     return new ApolloClient({
       link: authLink.concat(createHttpLink(url, getDefaultHeaders(this.config))),
       cache: cache ?? new InMemoryCache(),
-      // If true, a query sent after a change could get the reply of the same query sent before the change.
+      // Sends identical queries separately, so that a query after a change never gets a reply from before the change.
       queryDeduplication: false,
       defaultOptions: { query: UNCACHED },
       devtools: { enabled: false },

@@ -18,7 +18,7 @@ function rankedKeys(keys: string[], kind: 'carousel' | 'banner') {
   return keys;
 }
 
-/** Returns the ranked items in the order of the ranking, then the other items in their own order. */
+/** Returns the ranked items in the order of the ranking, then the other items in their original order. */
 const inRankedOrder = <Item>(keys: string[], items: Map<string, Item>) =>
   [...new Set([...keys, ...items.keys()])].flatMap((key) => items.get(key) ?? []);
 
@@ -88,7 +88,7 @@ function rankingShown(components: readonly FlexiPageStructureModel[]): Collectio
 
 /**
  * Sorts the product lists of a page, and the banners within each banner section, by their ranking. Removes product lists
- * without a collection. This also changes some sections of `page` itself.
+ * without a collection. Changes some sections of `page` in place.
  */
 export function reRankCollections(
   { rankings }: CollectionRecommendations,

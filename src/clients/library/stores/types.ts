@@ -17,7 +17,7 @@ export type StoreAreaContract = {
   /** "DELIVERABLE", "SOON" or "NOT_DELIVERABLE". */
   status: string;
   st?: unknown;
-  /** The delivery types that are available in the area. Only the REST lookups send them. */
+  /** The delivery types that are available in the area. Only the REST lookups return this field. */
   stType?: string[];
 };
 

@@ -75,7 +75,7 @@ const shopperVariables = (options: DocumentOptions): Variables => ({
   isExpressDeliveryStore: 'Boolean',
 });
 
-/** Builds a query. It is named after its root field, and each variable is passed to the argument of the same name. */
+/** Builds a query for the root field `name`. Each variable is passed to the argument of the same name. */
 function operation(name: string, ownVariables: Variables, options: DocumentOptions, selection: string) {
   const variables = Object.entries({ ...ownVariables, ...shopperVariables(options) });
   const declared = variables.map(([variable, type]) => `$${variable}: ${type}`).join(', ');
