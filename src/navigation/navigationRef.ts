@@ -61,8 +61,8 @@ export function screenInFront() {
 }
 
 /**
- * The key of the express screen that a link's page covers. The app left express mode for that page, and returns to it when the
- * express screen is visible again.
+ * The key of the express screen below a page that a link opened. Express mode is off while that page is open, and on again when
+ * the express screen is visible.
  */
 let expressScreen: string | undefined;
 
@@ -83,8 +83,7 @@ export function tabInFront() {
 }
 
 /**
- * Closes the visible page, and opens `name` if the tabs are visible then. Another page below stays visible, because the
- * customer may have typed something there.
+ * Closes the visible page. Then opens `name`, unless another page is now visible, where the customer may have typed something.
  */
 export function leaveFor<Name extends RouteName>(name: Name, params?: AppParamList[Name]) {
   goBack();

@@ -19,10 +19,7 @@ const orderDetails = lazyScreen(
   async () => (await import('@/features/orders/screens/OrderDetails')).OrderDetailsScreen,
 );
 
-/**
- * The screen of each route. The stacks define the position and the header of a route. Only the home screen is part of the first
- * load; all others are lazy.
- */
+/** The screen of each route. All screens except the home screen are lazy. */
 export const screens = {
   [Routes.HomePage]: Home,
   [Routes.FlexiPage]: everybodysScreen(

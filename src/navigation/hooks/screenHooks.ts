@@ -54,8 +54,7 @@ export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   }, [isLocked, navigation]);
 }
 
-// The last screen that forbade screenshots. Only this screen can allow them again, because an older screen may be removed after
-// this one has opened.
+// The screen that blocked screenshots last. When an older screen is removed later, it must not allow screenshots again.
 let guardedScreen: AppNavigation | undefined;
 
 export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavigation) {

@@ -19,8 +19,8 @@ import { Routes } from '../routes';
 const REGULAR_TABS: readonly unknown[] = [Routes.Shopping, Routes.Orders, Routes.More];
 
 /**
- * Switches to the mode of the tab that the customer opens. Also switches back to express mode when the customer returns from a
- * link's page to an express screen.
+ * Switches to express or regular mode when the customer opens a tab of that mode. Also restores express mode when the customer
+ * goes back to an express screen from a page that a link opened.
  */
 export function useModeOfTab() {
   const tab = useSyncExternalStore(onNavigation, tabInFront);

@@ -19,7 +19,8 @@ export function useStateOfPage<State>(name: string, start: State) {
     else left.set(key, state);
   });
   useEffect(() => {
-    // Deletes the stored copy after the state was restored. Otherwise, the next product in the sheet would get this state too.
+    // Deletes the stored state, so that it is restored only once. Otherwise, a new product in the product sheet could get the
+    // state of the previous product.
     left.delete(key);
     return () => onLeave();
   }, [key]);

@@ -44,8 +44,8 @@ async function listener(url: string) {
 }
 
 /**
- * Calls `follow` for each link. Also selects a location for visitors who have none, unless the link that launched the app has
- * already done that.
+ * Calls `follow` for each link. Also selects a delivery location for visitors who have none. If a link launched the app, later
+ * links select no location.
  */
 function subscribe(follow: (url: string) => void) {
   followLaunchLink((url) => {

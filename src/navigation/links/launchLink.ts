@@ -2,7 +2,10 @@ import { linking } from '@/platform/linking';
 
 type Launch = { link?: string };
 
-/** The link that launched the app. It is stored, so that the app does not follow the link again after a maintenance. */
+/**
+ * The link that launched the app. It is stored, so that the app does not follow the link again when it remounts after
+ * maintenance.
+ */
 let launch: Launch | undefined;
 
 export const hasLaunchLink = () => Boolean(launch?.link);
@@ -16,8 +19,8 @@ export async function followLaunchLink(follow: (link: string) => void) {
 }
 
 /**
- * Forgets the link that launched the app, so that the next launch follows its own link. On Android, the code may keep running
- * between two launches.
+ * Forgets the link that launched the app. Otherwise, the next launch would ignore its own link on Android, where the code may
+ * keep running between two launches.
  */
 export function forgetLaunch() {
   launch = undefined;

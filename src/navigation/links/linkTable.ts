@@ -40,8 +40,8 @@ type Link = {
    */
   query?: (argument: string) => Query;
   /**
-   * How the text of a link is converted to a path: without an argument (`plain`), with the id in the text (`byId`), or with the
-   * link's own argument (`byArgument`). If undefined, the link can only open a product.
+   * How a link's URL is converted to a path: without an argument (`plain`), with the id in the URL (`byId`), or with the
+   * parameter `deep_link_sub1` (`byArgument`). If undefined, the link can only open a product.
    */
   inText?: 'plain' | 'byId' | 'byArgument';
   /** Opens the page for a push message or an in-app message. Without this function, the home page opens. */

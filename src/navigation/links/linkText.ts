@@ -32,7 +32,7 @@ function takeApart(link: string) {
  */
 export const withoutPrefix = (link: string) => takeApart(link)?.path;
 
-/** Whether the link leads to the web shop. Links with the app's own prefix never do. */
+/** Whether the link leads to the web shop. Returns false for links with the app's own prefix. */
 export const isOfWebShop = (link: string) => (takeApart(link)?.prefix ?? DEEPLINK_PREFIX) !== DEEPLINK_PREFIX;
 
 /** If a key occurs twice, the later value is used. */

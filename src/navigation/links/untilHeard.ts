@@ -1,7 +1,7 @@
 type Listen<Event> = (listener: (event: Event) => void) => () => void;
 
 /**
- * Stores the last event that arrives while there is no listener, for example during a maintenance. The next listener gets that
+ * Stores the last event that arrives while there is no listener, for example during maintenance. The next listener gets that
  * event.
  */
 export function untilHeard<Event>(listen: Listen<Event>): Listen<Event> {

@@ -21,8 +21,8 @@ export function useCardCheck() {
   );
 
   const check = useEffectEvent(() => {
-    // The effect below must not depend on this time, because a failed check clears the time and would start the next check
-    // immediately.
+    // Reads the time without subscribing to it. Otherwise, a failed check, which clears the time, would immediately start the
+    // next check.
     const checkedAt = selectCardFetchedDttm(store.getState());
     if (!checkedAt || isCacheExpired(checkedAt, CACHE_IN_MINS._30))
       store.dispatch(checkForExistingTovakIdAction());

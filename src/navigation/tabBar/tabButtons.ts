@@ -46,6 +46,9 @@ export function declinesTabBar({ state }: TabRoute) {
   return (screen?.params as { withTabBar?: boolean } | undefined)?.withTabBar === false;
 }
 
-/** Whether the tab contains only its first screen, without parameters, or will do so when it mounts. */
+/**
+ * Whether the tab contains only its first screen, without parameters. Also true for a tab that has not mounted yet and has no
+ * parameters.
+ */
 export const holdsOnly = ({ state, params }: TabRoute, firstScreen: string) =>
   state ? state.routes.every((route) => route.name === firstScreen && !route.params) : !params;
