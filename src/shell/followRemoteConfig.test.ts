@@ -27,7 +27,7 @@ jest.mock('@/platform/remoteConfig', () => {
   return jest.requireActual('@/platform/remoteConfig/index.native');
 });
 
-// Prevents the package from loading its web version, which it would do in Jest.
+// Prevents the package from loading its web version in Jest.
 jest.mock('@react-native-firebase/app/dist/module/internal/nativeModule', () => ({
   setReactNativeModule() {},
 }));

@@ -1,6 +1,6 @@
 import '@/platform/gestureRoot';
 import 'react-native-get-random-values';
-// Installs the loader for code chunks. The start needs this loader for the Thai texts, before any other module imports `expo`.
+// Installs the loader for code chunks first, because the start loads the Thai texts as a chunk.
 import 'expo';
 import { showInPhoneFrame } from '@/platform/phoneFrame';
 import { start } from './start';

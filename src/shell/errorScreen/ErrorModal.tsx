@@ -8,7 +8,7 @@ import { SlideUpView } from './SlideUpView';
 
 type Props = ErrorTemplateProps & { useSlideView?: boolean; isSlideViewVisible?: boolean };
 
-/** Shows the error on top of the app, but not in a modal. iOS can't show a second modal while the app shows one. */
+/** Shows the error on top of the app without a modal, because iOS can't show two modals at once. */
 const OverApp = ({ children }: PropsWithChildren) => (
   <FullWindowOverlay>
     <View style={StyleSheet.absoluteFill}>{children}</View>

@@ -71,7 +71,7 @@ const marksOfMalee = () => [
   ...addressesOf(malee).map(({ address1 }) => String(address1)),
 ];
 
-/** The state without the logs and without product promotions, which are the same for all customers. */
+/** The state without the logs and without product promotions, because promotions are the same for all customers. */
 function stateOf(app: App) {
   const state = app.getState();
   return {
@@ -122,7 +122,8 @@ test.each([
       .slice(requests)
       .map(({ url, headers, body }) => [url.href, headers, body]);
     expect(basketQuantities(somchai)).toEqual({});
-    // Leaves out the entry with the e-mail addresses of customers who were already asked for feedback. It stays on the phone.
+    // Leaves out the entry with the e-mail addresses of customers who were already asked for feedback, because a logout does
+    // not delete this entry.
     const keychain = [...secrets].filter(([name]) => !name.includes('feedback'));
     const traces = JSON.stringify([
       { ...stateOf(app), feedback: null },

@@ -35,10 +35,7 @@ async function start({ remote, arrange }: Write) {
 }
 
 const complaints = (app: App) => app.shown.filter(({ type }) => type === 'danger' || type === 'warning');
-/**
- * A part of a request's input. If the service rejects the request as invalid, its error message quotes this text, and the app
- * must never show the text.
- */
+/** A part of a request's input that the service quotes in an error message. The app must never show this text. */
 const SECRET = 'ZZ998877';
 const COMPLAINT = `Variable "$input" got invalid value { taxId: "${SECRET}" }; Field "city" was not provided.`;
 const UNREADABLE = { status: 400, reply: { message: COMPLAINT, errors: [{ message: COMPLAINT }] } };

@@ -7,7 +7,7 @@ const INSTALLED_KEY = 'installed';
 /**
  * Whether this is the first start after an installation. iOS keeps the keychain when the app is uninstalled, so the keychain
  * may contain entries of an earlier installation.
- * At the first start, the key-value storage is still empty, because the app reads its entries before it writes any.
+ * At the first start, this function runs before anything is written to the key-value storage.
  */
 const isFreshInstall = async () => (await keyValue.getAllKeys())?.length === 0;
 
