@@ -1,4 +1,5 @@
-// Unused. Instead, forms detect their changes themselves, and `platform/geolocation` asks for the location permission.
+// Unused. These functions compared form values and asked for the location permission. The forms and `platform/geolocation` do
+// this now.
 import { EMAIL_REGEX, THAI_PHONE_PREFIX } from '@/features/account/constants';
 import { formatPhoneNumber, withoutBlanks } from '@/features/account/masks';
 import type { Customer, CustomerBank } from '@/features/account/types';

@@ -1,4 +1,5 @@
-// Unused. Customers change their details on the account's web pages, so the app does not need these values.
+// Unused. Instead, `features/orders/types` lists the payment methods, and customers change their details on the account's web
+// pages.
 export enum PaymentMethodEnum {
   IMBANK = 'IMBANK',
   POINT = 'POINT',

@@ -1,4 +1,4 @@
-// Unused. Instead, the app uses `BasketUpdateSheet`, which asks the same question.
+// Unused. Instead, the app uses `BasketUpdateSheet`.
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { spokenName } from '@/design/accessibility';

@@ -14,7 +14,7 @@ type Props = { visible?: boolean; message?: string; icon?: ReactNode };
 
 export function BottomToast({ visible = false, message = '', icon }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
-  // `shown` becomes true when the toast has faded in. So a toast that is hidden at once still fades in fully and can be read.
+  // Whether the toast has faded in. The toast fades out only after that, so that the customer can always read it.
   const [shown, setShown] = useState(false);
 
   useEffect(() => {

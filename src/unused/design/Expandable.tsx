@@ -35,7 +35,7 @@ export function Expandable({
   expandedIcon,
 }: Props) {
   const [expanded, setExpanded] = useState(false);
-  // In the browser, this animation would stretch the text.
+  // Turns the animation off in the browser, where it would stretch the text.
   const layout = Platform.OS === 'web' ? undefined : LinearTransition.duration(80);
 
   return (

@@ -1,4 +1,4 @@
-// Unused. Instead, the state of each list contains its own loading state.
+// Unused. Instead, each list in the Redux store has its own loading state.
 import { createAction } from '@reduxjs/toolkit';
 
 export const setLoyaltyPointsHistoryLoadingAction = createAction('SET_LOYALTY_POINTS_HISTORY_LOADING');

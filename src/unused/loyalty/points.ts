@@ -11,7 +11,7 @@ import { answered } from '@/features/loyalty/answers';
 import { recorded } from '@/features/loyalty/points/api';
 import { REDEEM_POINTS } from './documents';
 
-/** The result of this action is the estimate from the service. */
+/** Loads an estimate of the points from the service, and returns it as the action's result. */
 export const getEstimatePointsAction = createAction<Record<string, unknown>>('GET_ESTIMATE_POINTS');
 
 export const redeemPoints = (variables: { points: string; accessToken: string }) =>

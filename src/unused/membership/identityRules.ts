@@ -1,4 +1,4 @@
-// Unused. Instead, the account's web pages check these fields.
+// Unused. Instead, the account's web pages check the form for a new member id.
 import type { TFunction } from 'i18next';
 import { formSchema, matches, maxLength, minLength, must, type Rule, textField } from '@/design/form/rules';
 import { MAX_INPUT_CHAR, MIN_PHONE_CHAR } from '@/features/account/constants';
