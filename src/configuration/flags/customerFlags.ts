@@ -27,8 +27,8 @@ export const SAVE_MODAL_ENABLED = 'save_modal_enabled';
  */
 export const ADDRESS_LIST_V2_ENABLED = 'address_list_v2_enabled';
 /**
- * On the customer's first visit, the basket shows a hint that points at the delivery address. This also needs
- * `BASKET_DELIVERY_ADDRESS_ENABLED`.
+ * On the customer's first visit, the basket shows a hint that points at the delivery address. This flag works only together
+ * with `BASKET_DELIVERY_ADDRESS_ENABLED`.
  */
 export const BASKET_ADDRESS_TOOLTIP_ENABLED = 'bc_address_tooltip_enabled';
 /**
@@ -80,7 +80,7 @@ export const SHOPPING_RECENT_ORDERS_REVAMP_ENABLED = 'shopping_recent_orders_rev
 export const LOYALTY_BASKET_QORPOINT_PROMOTION_ENABLE = 'basket_qor_points_promotion_enabled';
 /** Loads points and campaigns from the separate campaign service. The customer sees no difference. */
 export const LOYALTY_CAMPAIGN_SERVICE_ENABLED = 'loyalty_campaign_service_enabled';
-/** Also loads promotions that need only one of several products, not just those that need all of them. */
+/** Loads complex promotions of every kind. Without this flag, promotions that need only one of several products are missing. */
 export const LOYALTY_COMPLEX_PROMOTION_ALL_CONDITION_ENABLED =
   'loyalty_complex_promotion_all_condition_enabled';
 /** Products show their complex promotions: multi-buys, sets and mixes. */
@@ -109,7 +109,7 @@ export const LOYALTY_PROMOTION_STATUS_ENABLED = 'loyalty_promotion_status_enable
 /** After each change, the basket reloads only its promotions instead of the whole basket. */
 export const LOYALTY_PROMOTION_SUGGESTION_API_ENABLED = 'loyalty_promotion_suggestion_api_enabled';
 /**
- * Banners and voucher pictures are loaded at the size at which they are displayed. This also needs
+ * Banners and voucher pictures are loaded at the size at which they are displayed. This flag works only together with
  * `PERFORMANCE_IMPROVEMENTS_FLAG`.
  */
 export const LOYALTY_REWARDS_OPTIMISE_IMG_ENABLED = 'loyalty_rewards_center_optmise_img_enabled';
@@ -121,7 +121,7 @@ export const LOYALTY_WELCOME_CAMPAIGN_V2_ENABLED = 'loyalty_welcome_campaign_v2_
 export const CAMPAIGNS_SIGN_UP_SHOW_ONLY_ON_LOYALTY = 'campaigns_signup_show_only_on_loyalty';
 /** Members are invited to join the monthly campaigns. */
 export const CAMPAIGNS_SIGN_UP_V2_ENABLED = 'campaigns_signup_v2_enabled';
-/** Members are also invited to other campaigns, with texts from the campaign service. */
+/** Members are invited to the campaigns that the campaign service offers, with texts from that service. */
 export const CAMPAIGNS_SIGN_UP_V3_ENABLED = 'campaigns_signup_v3_enabled';
 /** A campaign's page links to the orders that counted towards the campaign. */
 export const CAMPAIGN_SPENDING_HISTORY_ENABLED = 'campaign_spending_history_enabled';

@@ -155,7 +155,7 @@ export const STOCK_RESERVATION_FLAG = 'stock_reservation_enabled';
 export const WEIGHTED_FRESH_PHASE2_ENABLED = 'weighted_fresh_phase_2_enabled';
 /** The basket explains that weighed fresh goods may weigh, and cost, a little more or less than ordered. */
 export const WEIGHTED_FRESH_PRODUCTS_MSG = 'weighted_fresh_products_msg';
-/** The extra cost of weighed fresh goods is called a processing fee. */
+/** The basket calls the surcharge for weighed fresh goods a "processing fee" instead of an "upcharge". */
 export const WEIGHTED_FRESH_UPCHARGE = 'app_weighted_fresh_upcharge';
 
 // Product page and product lists
