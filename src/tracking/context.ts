@@ -18,7 +18,7 @@ const deviceContext = () => ({
 
 type Moment = { pageName: string | undefined; deviceId: string };
 
-/** The common properties of all events in `events.ts`. They are not masked yet. */
+/** The common properties of all events in `events.ts`. Personal data in these properties is not masked yet. */
 export function eventContext(state: RootState, { pageName, deviceId }: Moment) {
   const { customerId, loggedOutUserId, customer } = state.account.data;
   return {

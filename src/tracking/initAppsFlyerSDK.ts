@@ -5,8 +5,8 @@ import { device } from '@/platform/device';
 let isStarted = false;
 
 /**
- * Starts the attribution service only once per start of the app, even if that fails. Add the listeners for attribution links
- * before you call `initAppsFlyerSDK`.
+ * Starts the attribution service. Later calls do nothing, even if the start has failed. Add the listeners for attribution links
+ * before the first call.
  */
 export function initAppsFlyerSDK() {
   if (isStarted) return;
