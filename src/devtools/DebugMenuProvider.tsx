@@ -21,8 +21,8 @@ function Tools() {
 }
 
 /**
- * Adds the debug tools beside its children. The children keep their position in the tree, so the app does not remount when the
- * tools appear or disappear.
+ * Renders the debug tools next to the app. The app keeps its position in the React tree, so it does not remount when the tools
+ * appear or disappear.
  */
 export function DebugMenuProvider({ children }: PropsWithChildren) {
   const isAvailable = useAppSelector(selectIsAvailable);

@@ -30,10 +30,7 @@ const toLogRecord = (event: CatalogueEvent): LogRecord => ({
   uid: Math.floor(Math.random() * UID_RANGE),
 });
 
-/**
- * Doesn't use `createReducer`, which would freeze the properties of the events. The senders of the events may still change
- * them.
- */
+/** Doesn't use `createReducer`, because it would freeze the properties of the events, which their senders may still change. */
 export function analyticsEventsReducer(state: { data: LogRecord[] } = { data: [] }, action: UnknownAction) {
   if (storeEventAction.match(action)) return { data: [toLogRecord(action.payload), ...state.data] };
   return removeEventAction.match(action) ? { data: [] } : state;

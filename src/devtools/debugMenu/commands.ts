@@ -68,7 +68,7 @@ async function removeStoredData() {
   // Stops saving the Redux store until the restart. Otherwise, the session that is still in memory would be stored again.
   persistor?.pause();
   await persistor?.flush();
-  // `purge` also removes the Redux store's entries in the keychain, which can't be listed.
+  // `purge` removes the Redux store's entries in the keychain, whose keys can't be listed.
   const purged: boolean[] = (await persistor?.purge()) ?? [];
   const keys = await keyValue.getAllKeys();
   const removed = await Promise.all([

@@ -16,7 +16,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { rootReducer } from '@/shell/store/rootReducer';
 import { decorators } from './preview';
 
-/** Creates a Redux store without sagas that is never saved, so stories send no requests and do not change the app's data. */
+/** Creates a Redux store that has no sagas and is never saved, so stories send no requests and do not change the app's data. */
 export const createStoryStore = () =>
   configureStore({
     reducer: rootReducer,

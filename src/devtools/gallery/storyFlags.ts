@@ -11,7 +11,8 @@ function flagsOfShownStory() {
 }
 
 /**
- * Turns on only the flags that the displayed story lists. All switches of the debug menu are on, so the remote values decide.
+ * Turns on only the flags that the displayed story lists. All debug-menu switches are on, because a flag needs both its switch
+ * and its remote value.
  */
 export function followStoryFlags() {
   storeFacade.dispatch(

@@ -1,6 +1,6 @@
 import type { RewardCampaign } from '@/features/loyalty/types';
 
-// An invalid URL, with invalid dates below: the cards must still render.
+// This URL and the campaigns' dates are invalid on purpose, to check that the cards still render.
 const PICTURE = 'src/core/assets/img/loyalty-reward-campaign-banner.png';
 
 const differences: Partial<RewardCampaign>[] = [
