@@ -30,8 +30,8 @@ function refuseIfPacked(reply?: { data?: { statusCode?: number } }) {
 }
 
 /**
- * Cancels an order. If the order is already being packed, throws only the error code. The service sends this code with any HTTP
- * status.
+ * Cancels an order. Throws `PACKED_ORDER_CANCELLATION_ERROR_CODE` if the order is already being packed. In this case, the HTTP
+ * status of the reply may be a success or an error.
  */
 export async function cancelOrder(request: Post) {
   const reply = await post(request).catch((failure) => {

@@ -68,7 +68,7 @@ export enum MiraklDisplayStatus {
 }
 
 /**
- * The status of an order that the retailer sells and has cancelled. For orders of other sellers, this status is
+ * The status of an order that the retailer has cancelled. If another seller has cancelled the order, the status is
  * `MiraklDisplayStatus.CANCELLED_BY_SELLER`.
  */
 export const CANCELLED_BY_SELLER = 'CANCELLED_BY_SELLER';

@@ -112,7 +112,7 @@ export const orderReducer = createReducer(initialState, (builder) =>
 
 /**
  * Restores the stored orders when the app starts. The loading states are reset, because no request is running. Open payments
- * are checked, because the customer may have paid in the bank's app after this app was ended.
+ * are checked, because the customer may have paid in the bank's app in the meantime.
  */
 export function reviveOrders({ tabs, payNow }: Partial<OrderState>): Partial<OrderState> {
   const lists = Object.entries(tabs?.lists ?? {}).map(([status, list]) => [

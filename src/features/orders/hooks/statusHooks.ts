@@ -14,8 +14,8 @@ export const useOrderStatusIncludingRefundStatuses = (lines: Lines, status?: str
 });
 
 /**
- * Returns the status as text. While a payment is being checked, the text says so instead of "Unpaid": the service may not know
- * of the payment yet.
+ * Returns the status as text. While the payment of an unpaid order is being checked, returns "Checking payment" instead of
+ * "Unpaid".
  */
 export function useStatusText(orderName?: string, status?: string) {
   const language = useLanguage();

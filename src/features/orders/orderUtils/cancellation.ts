@@ -8,7 +8,10 @@ const CANCELLATION_WINDOW_MINUTES = 30;
 export const isInCancellationWindow = (orderCreatedAt?: string) =>
   Math.trunc((Date.now() - Date.parse(orderCreatedAt ?? '')) / 60_000) <= CANCELLATION_WINDOW_MINUTES;
 
-/** Returns the number of the order, because all orders of a purchase have the same name. Without a number, returns the name. */
+/**
+ * Returns the number of the order or, if there is none yet, its name. All orders of a purchase have the same name, so the name
+ * alone is not unique.
+ */
 export const shareOf = ({ miraklOrderNumber, orderName = '' }: OrderDetailsRecord) =>
   miraklOrderNumber ?? orderName;
 

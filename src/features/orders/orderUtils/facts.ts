@@ -8,7 +8,7 @@ export const progressOf = (order?: Pick<OrderDetailsRecord, 'metadata'>): Fulfil
 
 /**
  * Whether a list row or the parameters of a route belong to this order. The number is compared too, because all orders of a
- * purchase have the same name. An unpaid order may have no number yet. Then the name is enough.
+ * purchase have the same name. An order without a number is compared by its name only.
  */
 export const isOrderOf = (
   { orderName, orderNumber }: { orderName?: string; orderNumber?: string },
@@ -37,8 +37,8 @@ export const is3POrder = (order?: OrderDetailsRecord) =>
   }) ?? false;
 
 /**
- * Returns the total, rounded to satang because the payment service receives this amount. Undefined if the price of the goods is
- * unknown.
+ * Returns the total, rounded to satang (hundredths of a baht), because the payment service receives this amount. Undefined if
+ * the price of the goods is unknown.
  */
 export const getOrderTotal = (
   subtotal?: Amount,

@@ -5,19 +5,19 @@ import type { Payment } from '../types';
  * order as unpaid.
  */
 export const MAY_BE_LATE_MS = {
-  /**
-   * The customer closed the payment page. If they had already sent the payment, it has usually been processed after this time.
-   */
+  /** Used if the customer has closed the payment page. A payment is usually processed within this time. */
   closed: 25_000,
   returnedAsPaid: 15 * 60_000,
-  /** The payment page sent the customer back without a clear result: the payment may have been declined or cancelled. */
+  /**
+   * Used if the payment page has sent the customer back without a clear result. The payment may have been declined or
+   * cancelled.
+   */
   returned: 2 * 60_000,
 };
 
 /**
- * Returns the state of a payment whose page was closed. The order may be paid, because the page does not report whether it sent
- * a payment. If the customer had not chosen a payment method, "Pay Now" is shown again as soon as the service reports the order
- * as unpaid.
+ * Returns the state of a payment after its page was closed: the app checks whether the order is paid. If the customer had not
+ * chosen a payment method, "Pay Now" appears again as soon as the service reports the order as unpaid.
  */
 export const leftPayment = (payment?: Payment): Payment => ({
   is: 'checking',

@@ -9,8 +9,8 @@ import {
 } from './facts';
 
 /**
- * How far an order is. With the last four stages, the order ended early. `neverPaid` means that the service cancelled it
- * because nobody paid.
+ * The progress of an order. The last four stages are for orders that ended early. `neverPaid` means that the service cancelled
+ * the order because nobody paid.
  */
 export type Stage =
   | 'placed'

@@ -4,8 +4,8 @@ import { isPayOnDelivery, progressOf } from './facts';
 import { isPaid, isPaymentTold, type Stage, stageOf } from './stage';
 
 /**
- * For each step of the timeline, the field that has its date. The texts in "orderTimelineStatus.label" have the same names as
- * the steps.
+ * For each step of the timeline, the field that has its date. The names of the steps are also the names of their texts in
+ * "orderTimelineStatus.label".
  */
 const DATED_BY = {
   orderPlaced: 'order_placed_date',

@@ -12,7 +12,10 @@ const REFUND_STATES: Partial<Record<BasketSections, RefundState>> = {
   [BasketSections.REFUND_IN_PROGRESS]: RefundState.WAITING_REFUND_PAYMENT,
 };
 
-/** Returns the status of the tab that lists an order with this status. */
+/**
+ * Returns the status of the tab in which an order is listed. Orders that were refused at the door are in the tab for cancelled
+ * orders.
+ */
 const listedUnder = (status?: string | null) =>
   status?.toLowerCase() === 'pod_full_rejected_at_doorstep' ? OrderListStatus.CANCELLED : status;
 

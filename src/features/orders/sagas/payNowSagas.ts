@@ -18,7 +18,7 @@ import { selectDetailsRequest, selectOrderDetails, selectPayment } from '../sele
 import type { OrderDetailsRequest, Payment } from '../types';
 import { isPaidByNow, lookForPayment } from './lookForPayment';
 
-/** Returns the URL of the payment page, or undefined if the customer left the order before the reply arrived. */
+/** Returns the URL of the payment page, or undefined if the customer left the order's screen before the reply arrived. */
 function* askForPage({ checkout_id, displayId, miraklOrderNumber: _, ...request }: Attempt) {
   const accessToken = yield* select(selectAccountAccessToken);
   const { paymentUrl } = yield* call(() =>
@@ -43,8 +43,8 @@ function* tellWhyNot(request: OrderDetailsRequest) {
 type Attempt = ReturnType<typeof actions.payNowAction>['payload'];
 
 /**
- * Runs one payment, from a press on "Pay Now" until its result is known. The result is read from the order. The payment page
- * does not show it reliably: a payment may succeed although the customer closed the page.
+ * Runs one payment, from a press on "Pay Now" until its result is known. Reads the result from the order, because a payment may
+ * succeed although the customer closed the payment page.
  */
 export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>) {
   const { displayId, miraklOrderNumber } = payload;
@@ -73,7 +73,7 @@ export function* payNowSaga({ payload }: ReturnType<typeof actions.payNowAction>
   if (!isPaymentReturn(end.reached)) yield* tell(leftPayment(yield* select(selectPayment, displayId)));
   else if (saysDeclined(end.reached)) {
     yield* tell({ is: 'checking', until: 0 });
-    // Tells the customer that the payment was declined. The payment page closes too quickly to be read.
+    // Tells the customer that the payment was declined, because the payment page closes too quickly to be read.
     showText('warning', 'payNow.declined');
   } else {
     const wait = MAY_BE_LATE_MS[saysPaid(end.reached) ? 'returnedAsPaid' : 'returned'];

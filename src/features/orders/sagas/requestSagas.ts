@@ -33,8 +33,7 @@ const PAID_MEANWHILE = 'paid meanwhile';
 
 function* cancel({ accessToken, order, reason, isUnpaid, isPreAuth }: Cancellation) {
   const read = yield* readerOf(order);
-  // Does not cancel an unpaid order that was paid in the meantime, for example by a colleague of the customer. The customer may
-  // want to keep the order.
+  // Does not cancel the order if it was paid in the meantime, for example by a colleague of the customer.
   if (isUnpaid) {
     const now = yield* readInTime(read);
     if (now && isPaid(now) && now.status !== OrderListStatus.CANCELLED) throw PAID_MEANWHILE;

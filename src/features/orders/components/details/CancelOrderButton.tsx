@@ -17,7 +17,10 @@ import { CancelOrderModal } from './CancelOrderModal';
 
 type Props = { order: OrderDetailsRecord; acceptsPreAuth?: boolean };
 
-/** Pass the order's name as `key`: the state of this button is valid for one order only. */
+/**
+ * A button that opens the cancellation sheet. Pass the order's name as `key`, so that the state is reset when another order is
+ * displayed.
+ */
 export function CancelOrderButton({ order, acceptsPreAuth }: Props) {
   const { t } = useTranslation();
   const isEnabled = useFeatureToggle(

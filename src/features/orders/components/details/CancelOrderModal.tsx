@@ -70,8 +70,8 @@ function useCancellation({ order, isUnpaid, closeModal, handleDisableCancellatio
   const isRefused = useAppSelector(
     ({ order: { cancellationError } }) => cancellationError.share === share && cancellationError.error,
   );
-  // Whether this sheet has sent a cancellation. If not, the result in the Redux store belongs to an earlier sheet: the result
-  // is removed, and this sheet stays open.
+  // Whether this sheet has sent a cancellation. If not, the result in the Redux store belongs to an earlier sheet and must not
+  // close this sheet.
   const hasAsked = useRef(false);
 
   const onCancelled = useEffectEvent(() => {

@@ -22,7 +22,7 @@ type Props = {
   footer?: ReactElement;
 };
 
-/** The placeholder of a card: seller, date, pictures and total on the left, status and price on the right. */
+/** The placeholder of a card while the orders load. */
 const BONES = createBones(colors.tds_global_color_white, 220, [
   { left: 32, width: 130, down: [28, 18, 14, 40, 14, 44, 14, 18] },
   { left: 162, width: SCREEN_WIDTH - 194, down: [60, 40] },

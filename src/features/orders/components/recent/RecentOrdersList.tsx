@@ -64,8 +64,7 @@ export function RecentOrdersList({ data, trackOnPressItem, trackImpression }: Pr
         onPressItem={open}
         cardContainerStyle={isCompact && styles.round}
       />
-      {/* The sheet is rendered outside the cards. Inside a card, a click in the sheet would also press the card in the
-          browser. */}
+      {/* The sheet is outside the cards, so that a click in the sheet does not also press a card in the browser. */}
       {reordering && (
         <ReorderBottomSheet
           isVisible

@@ -50,8 +50,7 @@ function useWayBack({ navigation, route: { key } }: Props) {
 
   useEffect(() => {
     const [first, second] = navigation.getState().routes;
-    // Adds the order list below this screen if the stack has no other screen. Compares the keys, because the only route may at
-    // first be the order list instead of this screen.
+    // Adds the order list below this screen if this screen is the only one in the stack.
     if (first?.key === key && !second) pushRouteBeforeCurrent(navigation, Routes.OrderList);
   }, [navigation, key]);
 }

@@ -65,8 +65,8 @@ function selectSavedAddress(state: RootState, { zip, subDistrictId, address1, ad
 }
 
 /**
- * Changes the delivery to the customer's saved address in the order's area. Returns false if there is no such address. Returns
- * true after any other error, because `deliverToAddressAction` has then shown a message.
+ * Changes the delivery to the customer's saved address in the order's area. Returns false if there is no such address. After
+ * any other error, returns true, because `deliverToAddressAction` has already shown a message.
  */
 async function deliverToSavedAddress({ getState }: AppStore, delivery: MailingAddress) {
   // Loads the addresses if no screen has loaded them since the app started.

@@ -39,15 +39,14 @@ export function useShownOrder(params: OrderDetailsParams) {
   const load = () =>
     getOrderDetailsV2Action({ orderName, miraklOrderNumber: orderNumber, deliveredOnTimestamp });
   const reload = () => void dispatch(load());
-  // Loads the order again when it is reopened, for example from a push notification: `params` is then a new object. An unpaid
-  // order is also loaded when the customer returns to the app, because they may have paid in a bank's app.
+  // Loads the order again when `params` changes, for example because a push notification has opened the same order again. An
+  // unpaid order is also loaded when the customer returns to the app, because they may have paid in a bank's app.
   useLoadWhen(isKnown, load, [params, storeCode, useReturns(!!order && isAwaitingPayment(order))]);
   useEffect(() => {
     if (!isNamed) leaveFor(Routes.OrderList);
   }, [isNamed]);
 
-  // Loads the order again after another order was opened on top of this screen, because the Redux store keeps only the last
-  // one.
+  // Loads the order again after another order was opened on top of this screen, because the Redux store keeps only one order.
   useOnFocus((state) => {
     if (isKnown && selectDetailsRequest(state)?.miraklOrderNumber !== orderNumber) reload();
   });
