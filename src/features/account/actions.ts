@@ -64,8 +64,8 @@ export const saveUpdateAddressAction = createAction<{
 export const setDefaultAddressAction = createAction<FullMailingAddress | null>('SET_DEFAULT_ADDRESS');
 export const updateDefaultAddressAction = createAction<{ id: string }>('UPDATE_DEFAULT_ADDRESS');
 /**
- * Changes the delivery address, and with it the delivery location, the stores and the basket. Other code must not change the
- * delivery address in another way.
+ * Changes the delivery address, the delivery location, the stores and the basket together. Use only this action to change the
+ * delivery address.
  */
 export const deliverToAddressAction = createAction<AddressChoice>('DELIVER_TO_ADDRESS');
 export const deleteAddressAction = createAction<{ id: string; addressIndex: number }>('DELETE_ADDRESS');

@@ -29,7 +29,7 @@ type Area = { zipcode?: number | string | null };
 type SignedIn = { sessionId?: string | null };
 type PagePath = typeof ACCOUNT_WEB_URL | typeof LOGIN_WEB_URL | typeof CREATE_ACCOUNT_WEB_URL;
 
-/** `callbackURL` is already encoded, so that it can be used as the value of a query parameter. */
+/** Returns the `callbackURL` in encoded form, as the value for a query parameter. */
 export function getAnalyticsAttributes(zipcode: Area['zipcode']) {
   const query = [
     `deviceId=${device.getUniqueId()}`,

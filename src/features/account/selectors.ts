@@ -23,8 +23,8 @@ export const selectTmwDataLoading = (state: RootState) => state.account.data.isT
 export const selectAddresses = (state: RootState) => state.account.address.addresses;
 export const selectDefaultAddress = (state: RootState) => state.account.address.defaultAddress;
 /**
- * Returns one of several addresses: the one that the customer has chosen (even before a restart), otherwise the default one,
- * otherwise the first.
+ * Returns the address that the customer has chosen. If it is not in `addresses`, returns the default address or, without a
+ * default address, the first one.
  */
 export const selectPreferredAddress = (state: RootState, addresses: readonly FullMailingAddress[]) =>
   addresses.find(({ id }) => id === state.account.address.chosenId) ??

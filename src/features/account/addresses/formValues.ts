@@ -27,8 +27,8 @@ const MANDATORY = [
 const PICKED = ['province', 'district', 'subdistrict'] as const;
 
 /**
- * Whether the form can be saved. Ignores the error of an area field that has a value: the field was filled automatically after
- * the check.
+ * Whether the form can be saved. Ignores the errors of area fields that have a value, because these errors are from before the
+ * app filled the fields.
  */
 export const getAddressFormValuesIsValid = (values: AddressFormValues, errors: Record<string, unknown>) =>
   MANDATORY.every((key) => values[key]) &&

@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
     marginTop: spaces.tds_global_space_16,
     marginBottom: spaces.tds_global_space_8,
   },
-  // The font is small, so that each line fits on the screen: the texts have fixed line breaks.
+  // A small font, because the texts have fixed line breaks and each line must fit on the screen.
   description: { ...fonts.style.tds_ui_font_footnote_regular, marginHorizontal: -spaces.tds_global_space_8 },
 });

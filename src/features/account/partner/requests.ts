@@ -17,7 +17,10 @@ export function partnerSetting(key: ConfigKey) {
   return value;
 }
 
-/** Does not use the GraphQL clients: they would show an error message, although some of these errors have their own pop-up. */
+/**
+ * Loads the customer's data in encrypted form. Does not use the GraphQL clients, because they would show a general message even
+ * for errors that have their own pop-up.
+ */
 export async function fetchEncryptedPIIData(accessToken: string): Promise<EncryptedPiiReply> {
   const reply = await sendRequest(partnerSetting(OVILO_JWE_AUTH_URL), {
     method: 'POST',

@@ -20,8 +20,8 @@ async function fetchTokens(accessToken: string) {
 }
 
 export function useOviloData(accessToken: string | null) {
-  // Without this directive, the React compiler ignores this hook, because it calls no other hooks. Its functions would then
-  // change on each render, and all category tiles would render again.
+  // Makes the React compiler cache the functions of this hook, so that the category tiles do not render again. Without this
+  // directive, the compiler ignores a hook that calls no other hooks.
   'use memo';
   /** Returns the two tokens for the partner's page. If a request fails, shows the reason and returns undefined. */
   async function fetchData(showNoThaiId: Show, showNonMember: Show, tovakCard: string, dispatch: Dispatch) {

@@ -5,8 +5,8 @@ import { selectIsConsenting } from '@/tracking/selectors';
 import { selectAccountCustomer, selectAccountCustomerId } from '../selectors';
 
 /**
- * `id` is the customer's e-mail address or phone number. The general masking does not cover a field with this name, so it is
- * masked here.
+ * Tracks an event of the wallet. `id` is the customer's e-mail address or phone number. Without the customer's consent, `id` is
+ * masked here, because the general masking does not cover this field.
  */
 export function trackWalletEvent(name: string, details?: object) {
   const state = storeFacade.getState();

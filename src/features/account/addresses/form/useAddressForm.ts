@@ -86,8 +86,8 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
     schema: typedSchema,
     initialValues,
     draft,
-    // For a new address, stores all fields in the draft, not only the typed ones. The postal code comes from the delivery area,
-    // which may change before the draft is restored.
+    // For a new address, stores all fields in the draft, not only the typed ones. So the draft keeps its postal code if the
+    // delivery area changes.
     isWhole: !addressId,
   });
   const held: AddressFormValues = { ...initialValues, ...useWatch({ control }) };

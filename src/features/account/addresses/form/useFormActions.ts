@@ -21,8 +21,8 @@ import type { AddressFormState } from './useAddressForm';
 export function useFormActions(form: AddressFormState, props: AddressFormProps, generation: Generation) {
   const dispatch = useDispatch();
   const { isDirty, isTouched } = useFormStatus(form.control);
-  // `isTouched` alone is not enough: a field is touched only when it loses the focus, and pressing a button on a phone does not
-  // change the focus.
+  // Also checks `isDirty`, because a field counts as touched only after it has lost the focus. On a phone, pressing a button
+  // does not change the focus.
   const isChanged = isDirty || isTouched;
   const { values, stored } = form;
   const [province, district, subdistrict] = [

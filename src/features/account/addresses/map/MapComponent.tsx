@@ -33,7 +33,10 @@ export function MapComponent({ values, place, storedPlace, onChange }: Props) {
   const held =
     asPosition(values.user_latitude, values.user_longitude) ?? asPosition(values.latitude, values.longitude);
   const [marker, setMarker] = useState<Position>(held ?? bangkokCoordinates);
-  /** The `place` for which the position is already known. Looking it up again would undo a correction by a tap. */
+  /**
+   * The `place` for which the position is already known. Another lookup of this place would undo the customer's correction by a
+   * tap.
+   */
   const located = useRef(held && storedPlace);
 
   function settle(position: Position, isTapped: boolean) {

@@ -20,8 +20,8 @@ export type Bounds = { northeast: Corner; southwest: Corner };
 const SPAN = { latitudeDelta: 0.0015817019902026885, longitudeDelta: 0.0010009551388634463 };
 const PIN = 48;
 /**
- * The smallest movement of the map that counts, in degrees (about a metre). Phones also report the start position, with a
- * rounding error.
+ * The smallest movement of the map that counts, in degrees (about a metre). Smaller movements are only rounding errors of the
+ * phone.
  */
 const MOVED_FROM = 0.00001;
 

@@ -10,16 +10,16 @@ export type GeocodeResult = {
 };
 
 /**
- * Encodes only the characters that would end a query value or start an escape sequence. Spaces in `text` are already written as
- * "+".
+ * Encodes only the characters that would end a query value or start an escape sequence. Spaces in `text` must already be
+ * written as "+".
  */
 export const asQueryValue = (text: string) => text.replace(/[%&#]/g, encodeURIComponent);
 
 export const withKey = (url: string) => `${url}&key=${currentEnvConfig[GOOGLE_API_GEOCODE_KEY]}`;
 
 /**
- * `address` must already be encoded for the query. The REST clients are not used, because they would add the customer's token.
- * The API key is kept out of `onDecoded` and out of errors.
+ * Returns the geocoder's results for `address`, which must already be encoded for the query. The API key never appears in the
+ * URL for `onDecoded` or in an error. Does not use the REST clients, because they would add the customer's token.
  */
 export async function getGoogleGeocodeAddress(
   address: string,

@@ -63,7 +63,7 @@ function* stayHere() {
   yield* put(getAddressesAction({ refresh: true }));
 }
 
-/** Sets the delivery location before it chooses the address. If the location can't be set, nothing changes. */
+/** Sets the delivery location, then chooses the address. If the location can't be set, the address is not chosen. */
 function* deliverToAddressSaga({ payload: choice }: ReturnType<typeof deliverToAddressAction>) {
   try {
     yield* put(setChangingDefaultAddressAndZipCodeLoading(true));

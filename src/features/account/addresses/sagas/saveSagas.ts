@@ -76,8 +76,8 @@ const saveAddress = (address: AddressInput, id?: string) =>
 
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
-  // The address may be saved although the reply was lost. The customer has already seen a message about this, so the list is
-  // only loaded again to show the result.
+  // If the reply was lost, the address may be saved, so the list is loaded again. The customer has already seen a message about
+  // this.
   if (failure instanceof Unconfirmed) yield* put(actions.getAddressesAction({ refresh: true }));
   else showText('warning', 'global.message.somethingWentWrong');
 }

@@ -51,7 +51,9 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   // If another device has deleted the selected address, nothing is selected until the customer chooses another address.
   const selected = pickedId ? addresses.find(({ id }) => id === pickedId) : addresses[0];
 
-  /** Reloads the list when the customer pulls it down. Only this reload selects the first address again. */
+  /**
+   * Reloads the list when the customer pulls it down, and selects the first address again. Other reloads keep the selection.
+   */
   function pull() {
     setPickedId(undefined);
     reload();

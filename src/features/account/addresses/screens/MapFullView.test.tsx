@@ -81,7 +81,7 @@ test.each([
     const map = screen.getByTestId('map-view');
     const { latitude, longitude } = map.props.initialRegion;
     expect([latitude, longitude]).toEqual([expect.closeTo(13.72, 2), expect.closeTo(100.3, 2)]);
-    // Phones also report the start position of the map, with a rounding error.
+    // This movement is only a rounding error of the phone, so the pin still can't be confirmed.
     fireEvent(map, 'rest', { latitude: latitude + 1e-7, longitude });
     fireEvent.press(button);
     expect(setAllCoords).not.toHaveBeenCalled();

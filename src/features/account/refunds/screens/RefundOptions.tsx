@@ -65,7 +65,8 @@ function RefundForm({ navigation }: ScreenProps) {
   const { isValid, isDirty } = useFormStatus(control);
   const [isAccepted, setAccepted] = useState(false);
   const content = JSON.stringify([account, refundPreference]);
-  // The `content` before the last save. If the save did not change `content`, the account is shown as text instead of the form.
+  // After a save without changes, `confirmed` equals `content`, and the account is displayed as text. After a save with
+  // changes, the form stays open.
   const [confirmed, setConfirmed] = useState<string>();
 
   async function handleFormSubmit() {

@@ -21,7 +21,7 @@ import { DIGITAL_CARD_BAR_CODE_FORMAT } from '../../constants';
 import { PointsBadge, PointsTag } from './points';
 
 const LOGO_SIZE = 90;
-/** The margins of the screen and the card, and the white space that a scanner needs on both sides of a barcode. */
+/** The space beside the barcode: the margins of the screen and the card, and the white space that a scanner needs. */
 const BARCODE_MARGINS = 96;
 const ACADEMY_ACTIVE = 'VKA_R';
 
