@@ -128,8 +128,8 @@ export const multiStoreReducer = createReducer(initialState, (builder) =>
       enterPlace(state, Step.subdistrict, 'subDistrictList', payload.filter.dID),
     )
     .addCase(actions.setCheckedListAction, assign('checkedList'))
-    // At a logout, removes the steps that do not lead to the delivery location, because these steps come from the customer's
-    // address.
+    // At a logout, clears the chosen province, district and sub-district if they come from the customer's address instead of
+    // the delivery location.
     .addCase(clearAccountDataAction, (state) => {
       if (state.checkedList[Step.subdistrict]?.subtitleTh !== state.location?.subdistrict)
         state.checkedList = [];

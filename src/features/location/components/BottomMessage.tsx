@@ -9,8 +9,7 @@ import { WarningIcon } from '@/icons/table/status';
 const ABOVE_TAB_BAR = 60;
 
 export function BottomMessage({ message }: { message: string }) {
-  // Places the message above the tab bar. The app extends below the system's navigation bar, on Android too, so the height of
-  // the navigation bar is added.
+  // Places the message above the tab bar and the system's navigation bar.
   const bottom = ABOVE_TAB_BAR + useSafeAreaInsets().bottom;
 
   return (

@@ -44,8 +44,8 @@ export function useSteps(handleSubmit: OnSelectLocation) {
   const language = useLanguage();
   const checkedList = useAppSelector(selectCheckedList);
   const [progress, setProgress] = useState(() => startFrom(checkedList));
-  // Starts again when the stored steps change, such as after the customer's addresses have loaded. Does nothing if the customer
-  // has chosen a province but no sub-district yet.
+  // Starts again when the stored steps change, for example after the customer's addresses have loaded. Does nothing if the
+  // customer has chosen a province but no sub-district yet.
   if (progress.from !== checkedList && !isHalfMade(progress.steps)) setProgress(startFrom(checkedList));
 
   const { from, steps, activeStep } = progress;
