@@ -11,7 +11,7 @@ import {
 import { updateMultipleFavoriteSaga, updateMultipleFavoriteWithProductsSaga } from './sagas/productSagas';
 
 /**
- * Identifies a save by its lists and products. While a save is running, a second save with the same key is ignored, such as
+ * Identifies a save by its lists and products. While a save is running, a second save with the same key is ignored, for example
  * after a double tap.
  */
 const wishOf = (lists: readonly { id: string }[], ...productIds: string[]) =>

@@ -154,7 +154,7 @@ function AddAllButton({ items, onPress }: { items: Props['items']; onPress: () =
   // Whether this button is adding products. The app's shared loading flags can't be used, because a reload in the background
   // also sets them, and would disable the button.
   const [isAdding, setAdding] = useState(false);
-  // The button is disabled if no product is available, such as outside the delivery area.
+  // The button is disabled if no product is available, for example outside the delivery area.
   const canBuy = useAppSelector((state) =>
     items.some(
       ({ product }) => getProductStatus(product, undefined, false, state) === ProductAvailability.available,

@@ -94,7 +94,7 @@ export function* updateMultipleFavoriteSaga({
 
 /**
  * Runs `work`, and returns a function that returns the reply of `work` or throws its error. So a failed request does not cancel
- * the requests that run at the same time, and the reload afterwards includes their changes.
+ * the requests that run at the same time.
  */
 function* toItsEnd<Reply>(work: () => Generator<unknown, Reply>) {
   try {

@@ -30,8 +30,8 @@ import { selectListsStanding, selectUnableDeleteList, selectUnsavedListName } fr
 const SKELETON_ROWS = [1, 2, 3, 4, 5];
 
 /**
- * Shows the message that the customer's favourites were moved, but only once. The flag for this message is also cleared when
- * the screen closes.
+ * Shows the message that the customer's favourites were moved, but only once. If the screen closes before the message was
+ * shown, the message is dropped.
  */
 function useMigrationMessage(canShow: boolean) {
   const dispatch = useDispatch();
@@ -45,8 +45,8 @@ function useMigrationMessage(canShow: boolean) {
 }
 
 /**
- * Shows a message if a list could not be deleted. Also clears the flag `unableDeleteList`. Otherwise the screen of the next
- * opened list would show the error too.
+ * Shows a message if a list could not be deleted. Then clears the flag `unableDeleteList`, so that the screen of the next
+ * opened list does not show the error too.
  */
 function useDeleteWarning(isFocused: boolean) {
   const dispatch = useDispatch();
