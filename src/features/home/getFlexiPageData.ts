@@ -24,7 +24,7 @@ type PageRequest = {
 };
 
 /**
- * Returns an id of the visitor, with which the service ranks the home page. This is the id of the customer who last logged out
+ * Returns the id of a visitor, which the service uses to sort the home page. This is the id of the customer who last logged out
  * on this device, or the anonymous id of the installation.
  */
 function preLoginIdentity(loggedOutUserId: string | number | undefined) {

@@ -28,7 +28,7 @@ function* getHomePageStructureSaga() {
       userSegments,
     };
     const page = yield* call(async () => getFlexiPageData(request));
-    // Does not store an empty page. The categories of the shop are part of the page, so they would disappear.
+    // Does not store an empty page, because the categories of the shop are part of the page and would disappear.
     if (page && getPageComponents(page).length > 0) {
       yield* put(setHomePageStructureAction(page));
       yield* put(setHomePageLanguageAction(request.language));

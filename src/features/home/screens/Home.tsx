@@ -103,8 +103,8 @@ export function Home({ route }: Props) {
   // visible.
   const enableInView = useDeferredValue(useIsFocused());
   const isLoading = useAppSelector(selectHomePageStructureLoading);
-  // Passes on only these two fields. Each tap on the tab creates a new `route` object, which would render all sections and
-  // cards again.
+  // Passes on only these two fields, because each tap on the tab creates a new `route` object, which would render all sections
+  // and cards again.
   const place = { key: route.key, name: route.name };
 
   return (
