@@ -17,8 +17,8 @@ import {
 } from './targetActions';
 import type { BannerTarget, BannerTargetType } from './targets';
 
-// This file has four functions that create press handlers, each for one kind of content. Each function ignores some target
-// types on purpose, because editors rely on that.
+// This file has four functions that create press handlers, each for one kind of content. Each function supports only some
+// target types. Editors rely on this, so do not add more types.
 
 export type PressAction = () => void;
 type Target = BannerTarget | null | undefined;

@@ -19,8 +19,8 @@ import type { PageAnalytic } from '@/tracking/types';
 import { getPageBannerUrl } from './getPageBannerUrl';
 import type { BannerTarget } from './targets';
 
-// These functions open the target of a banner, tile or carousel. If the target lacks a required field, the function does
-// nothing.
+// The functions in this file open the target of a banner, tile or carousel. They do nothing if the target lacks a required
+// field.
 
 export type Navigate = (name: string, params?: object) => void;
 

@@ -34,8 +34,8 @@ export function useFlexiPageName() {
 }
 
 /**
- * Returns a function that checks whether the screen is focused. Timers can call it later, and a change of focus causes no
- * render. Inside a sheet, it always returns true, because a sheet is not a screen.
+ * Returns a function that checks whether the screen is focused. Unlike `useIsFocused`, this hook causes no render when the
+ * focus changes. Inside a sheet, the function always returns true, because a sheet is not a screen.
  */
 export function useAskFocus() {
   const navigation = use(NavigationContext);

@@ -26,8 +26,8 @@ export function useStickyTabs() {
   }
   const shift = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => follow(contentOffset.y, contentTop.get()));
-  // Measures the position within the page. The position in the window depends on the scroll offset, which may not be reported
-  // yet.
+  // Measures the position within the page, because the position in the window depends on the scroll offset, which may not be
+  // reported yet.
   const measure = () =>
     contentRow.current?.measure((_, top, width) => {
       if (!width) return;
