@@ -21,7 +21,7 @@ const selectIsExpressOpen = (state: RootState) =>
 
 export function useExpressDelivery() {
   const { dispatch, getState } = useStore<RootState>();
-  // Without this flag, the app has no Express tab.
+  // Without this flag, the app has no Express tab, so the express shop is not offered.
   const isEnabled = useFeatureToggle(SHOPPING_ON_DEMAND_ENABLED);
   const isExpressStore = useAppSelector(isExpressDeliveryStore) && isEnabled;
   const showExpressEntry = useAppSelector(selectIsExpressOpen) && isExpressStore;

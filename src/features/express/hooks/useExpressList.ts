@@ -22,7 +22,7 @@ export function useExpressList() {
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const shopper = { token, storeCodes, allowAlcohol, alcoholExpiryDate };
 
-  // Keeps the express list while a page that was opened by a link uses the regular stores.
+  // Keeps the list while the express mode is off, for example because a link has opened a page of the regular shop.
   const listKey = isExpressMode ? JSON.stringify(shopper) : undefined;
   const [own, setOwn] = useState({ listKey, shopper });
   if (listKey && listKey !== own.listKey) setOwn({ listKey, shopper });
