@@ -167,7 +167,8 @@ function* storeCustomer(customer: Customer) {
   );
   yield* put(setCustomerTypeAction(customer.customerType));
   GetOneSignalUserDetails(customer.cognitoUserId);
-  // Loads the home page again if the customer's segments have changed, because its content depends on them.
+  // Loads the home page again if the customer's segments have changed, because the content of the home page depends on the
+  // segments.
   if (!shallowEqual(formerSegments ?? null, customer.segments ?? null))
     yield* put(getHomePageStructureAction());
 }
