@@ -1,9 +1,6 @@
 import { type PropsWithChildren, useDeferredValue } from 'react';
 
-/**
- * Renders its children slightly later, at low priority, so that a text field reacts first. The next keystroke interrupts the
- * render.
- */
+/** Renders its children at a low priority, so that typing in a text field is not delayed. */
 export function Deferred({ children }: PropsWithChildren) {
   return useDeferredValue(children);
 }

@@ -6,7 +6,7 @@ import { afterNextFrame } from './whenIdle';
  */
 type Wait = (task: () => void) => () => void;
 
-/** Changes a wait, so that its task runs in a React transition: taps and animations can interrupt the render. */
+/** Returns a wait that runs its task in a React transition, so that taps and animations can interrupt the render. */
 const givingWay =
   (wait: Wait): Wait =>
   (task) =>

@@ -26,7 +26,7 @@ test('a component whose code failed to load tries again automatically', async ()
   expect(screen.getByTestId('hello')).toBeTruthy();
 });
 
-test('code is loaded only while it is wanted, and after a failure when it is wanted again', async () => {
+test('code loads only while it is wanted; after a failure, it loads when it is wanted again', async () => {
   const fetchCode = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue('code');
   const [lazy, onFailure] = [lazyCode(fetchCode), jest.fn()];
   const { result, rerender } = renderHook((isWanted: boolean) => useLazyCode(lazy, isWanted, onFailure), {

@@ -10,7 +10,7 @@ test.each([
   expect(withPage<string | null>(held, fresh, isFirstPage, (row) => row)).toEqual(rows);
 });
 
-test('a list ends with a page that has no new rows; rows that the app hides count too', () => {
+test('a list ends with a page that has no new rows; a new row counts even if the app hides it', () => {
   const read = (held: Paged<string>, page: number, sent: string[]) =>
     addPage(held, { page, sent, rows: sent.filter((row) => row !== 'hidden') }, (row) => row);
   const first = read(NO_PAGES, 1, ['a']);

@@ -19,8 +19,8 @@ type Rows<Row> = {
 };
 
 /**
- * Adds a loaded page to the list. A page without new rows ends the list, even if the service reports more rows: with a wrong
- * total, the app would request pages forever.
+ * Adds a loaded page to the list. A page without new rows ends the list, so that a wrong total from the service does not cause
+ * endless requests.
  */
 export function addPage<Row>(
   held: Rows<Row>,

@@ -50,7 +50,7 @@ export const selectRecord =
   ({ records: { [name]: reads } }: RootState): Standing =>
     reads?.isHeld ? 'loaded' : (reads?.last ?? 'unasked');
 
-/** The state of the last read, even if the record was loaded before. */
+/** The state of the record's last read. When a loaded record reloads, this state changes, but `selectRecord` stays `loaded`. */
 export const selectLastRead =
   (name: RecordName) =>
   ({ records }: RootState): Standing =>

@@ -7,7 +7,7 @@ const ANDROID_10 = 29;
 /** Whether the app needs a permission to add files. On Android 11 and later, it needs none. */
 const needsPermission = () => Platform.OS !== 'android' || Number(Platform.Version) <= ANDROID_10;
 
-/** Replaces slashes and leading dots. File names contain data from services, and must not lead to another folder. */
+/** Replaces slashes and leading dots, so that a file name from a service cannot lead to another folder. */
 const plainName = (fileName: string) => fileName.replace(/[/\\]|^\.+/g, '_');
 
 async function galleryPermission(): Promise<PermissionStatus | null> {

@@ -4,8 +4,8 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 export type Standing = 'unasked' | 'loading' | 'loaded' | 'failed';
 
 /**
- * Runs `read` and reports its loading state. A cancelled read reports nothing, because a newer read or a logout has replaced
- * it.
+ * Runs `read` and reports its loading state. A cancelled read reports nothing more, because a newer read or a logout sets the
+ * state.
  * For new records, use `asRecord` instead. The basket and the order lists call `standing` directly, because they reset their
  * loading state themselves.
  */

@@ -11,7 +11,8 @@ const stamps = new WeakMap<RootState, number>();
 let lastStamp = 0;
 
 /**
- * Returns a number that identifies the state. Storing this number instead of the state lets old states be removed from memory.
+ * Returns a number that identifies the state. `createReader` stores this number instead of the state, so that old states can be
+ * removed from memory.
  */
 function stampOf(state: RootState) {
   const known = stamps.get(state);
@@ -22,7 +23,7 @@ function stampOf(state: RootState) {
 
 /**
  * Returns a function that reads the selected value, and calls `select` only if the state has changed. If the new value equals
- * `last.value`, the old object is returned. `last` keeps its value when the selector changes.
+ * `last.value`, the function returns the old object.
  */
 function createReader<Value>(
   getState: () => RootState,

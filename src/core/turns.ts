@@ -7,8 +7,8 @@ import { DROPPED, type Outcome } from './outcomes';
 /** The time limit of a change. A change that takes longer counts as failed, so that it does not block the changes after it. */
 const LIMIT_MS = 45_000;
 /**
- * A longer time limit, for changes that delay only changes of the same kind. Within this time, every request has succeeded or
- * failed.
+ * A time limit that is longer than any request takes. Use it if a slow change delays only changes of the same kind, such as
+ * changes of a bank account.
  */
 export const UNTIL_ANSWERED = { limitMs: 300_000 };
 
@@ -67,9 +67,8 @@ export function createTurns({ limitMs = LIMIT_MS } = {}) {
   }
 
   /**
-   * Runs a change after all earlier changes have ended. `hasWaited` tells the change whether it had to wait for an earlier
-   * change.
-   * If the calling saga is cancelled, the change still continues, so that the next change waits for its reply. Only a logout
+   * Runs a change after all earlier changes have ended. `hasWaited` is true if the change had to wait for an earlier change.
+   * If the calling saga is cancelled, the change continues, so that the next change still waits for the reply. Only a logout
    * cancels the change.
    */
   function* inTurn<Result>(

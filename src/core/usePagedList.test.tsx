@@ -4,7 +4,7 @@ import { usePagedList } from './usePagedList';
 
 afterEach(() => showLanguage('en'));
 
-test('after a change of language the list reloads, and keeps its old rows until that succeeds', async () => {
+test('after a change of language the list reloads, and keeps its old rows until the reload succeeds', async () => {
   const load = jest.fn(async () => ({ rows: [`rice (${currentLanguage()})`], hasMore: false }));
   const { result } = await renderHook(() => usePagedList('rice', () => ({ load, keyOf: (row) => row })));
   await waitFor(() => expect(result.current.rows).toEqual(['rice (en)']));

@@ -70,7 +70,7 @@ export function createPager<Row>(
 
 /**
  * A list that a component keeps in its own state and loads page by page.
- * - Another `listKey` starts a new list, with the source that `open` then returns. Without a `listKey`, nothing is loaded.
+ * - A new `listKey` starts a new list, which loads from the source that `open` returns. Without a `listKey`, nothing is loaded.
  * - When the language or the visit changes, all pages loaded so far are loaded again. The old rows stay visible meanwhile.
  * - After a failure, `loadMore` tries again.
  */

@@ -54,7 +54,7 @@ test('a new visit waits while the customer touches the screen, so that a list ke
   expect(await inFront(0.5)).toBe(2);
 });
 
-test('hours are still counted if the last screen was unmounted in the background', async () => {
+test('a new visit still begins after an hour if the last screen was unmounted in the background', async () => {
   const { unmount } = await countVisits();
   await changeAppState('background');
   await unmount();

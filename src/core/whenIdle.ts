@@ -18,7 +18,7 @@ export function afterNextFrame(task: Task) {
 
 /**
  * Runs the tasks one after another, starting after the next frame. Each task waits for an idle moment, so that taps are handled
- * between the tasks. Returns a function that cancels the remaining tasks: `useEffect(() => whenIdle(…), [])`.
+ * between the tasks. Returns a function that cancels the remaining tasks, for the cleanup of an effect.
  */
 export function whenIdle(...tasks: Task[]) {
   let isCalledOff = false;
