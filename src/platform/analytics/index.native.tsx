@@ -13,7 +13,7 @@ import {
 import type { Analytics } from './types';
 
 /**
- * The maximum number of stored unsent messages. About 350 messages (500 KB) fit into one request. The client would send each
+ * The maximum number of stored unsent messages. One request can contain about 350 messages (500 KB), and the client sends each
  * further message in a separate request.
  */
 const KEPT_MESSAGES = 300;

@@ -2,7 +2,10 @@ import appsFlyer from 'react-native-appsflyer';
 import { attempt, guard } from '../guard';
 import type { Attribution } from './types';
 
-/** How long the app waits for an invite link. On iOS, the SDK reports no error if it cannot create the link. */
+/**
+ * How long the app waits for an invite link. The limit is needed on iOS, where the SDK reports no error if it cannot create the
+ * link.
+ */
 const LINK_LIMIT_MS = 15_000;
 
 export const attribution: Attribution = {

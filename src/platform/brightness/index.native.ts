@@ -6,8 +6,8 @@ import type { Brightness } from './types';
 export const brightness: Brightness = {
   get: () => guard('Reading the brightness', null, getBrightnessAsync),
   set: (level) => attempt('Setting the brightness', () => setBrightnessAsync(level)),
-  // On Android, returns control of the brightness to the system. With `former`, the brightness would stay fixed and no longer
-  // follow the system's setting.
+  // On Android, returns control of the brightness to the system. If the app set the brightness to `former` instead, the
+  // brightness would no longer follow the system's setting.
   restore: (former) =>
     attempt('Restoring the brightness', () =>
       Platform.OS === 'android' ? restoreSystemBrightnessAsync() : setBrightnessAsync(former),

@@ -11,7 +11,7 @@ export type ConsentStart = {
 export type Consent = {
   /** Can be called again with another language or customer. Returns 'off' if the service's settings are missing. */
   startSDK(start: ConsentStart): Promise<'started' | 'off' | 'failed'>;
-  /** Returns undefined if the service could not answer. Do not treat undefined as false. */
+  /** Returns undefined if the service could not answer. The banner may still be needed then. */
   shouldShowBanner(): Promise<boolean | undefined>;
   showBannerUI(region: ConsentRegion): void;
   showPreferenceCenterUI(region: ConsentRegion): void;

@@ -13,8 +13,8 @@ const STORES: Store[] = Platform.OS === 'ios' ? [VIEWS_STORE, { iosCookieStore: 
 
 type Step = { name: string; value?: string; take(store: Store): Promise<boolean> };
 
-// Returns a step that sets a cookie. `path` is needed on Android: without it, a cookie is valid only for the folder of its URL.
-// `CookieManager.set` returns false if the store refuses the cookie.
+// Returns a step that sets a cookie. `path` is needed on Android, where a cookie without `path` is valid only for the folder of
+// its URL.
 const setting = (url: string, cookie: Cookie): Step => ({
   name: cookie.name,
   value: cookie.value,

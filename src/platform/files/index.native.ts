@@ -15,7 +15,10 @@ const WRITING = 'android.permission.WRITE_EXTERNAL_STORAGE';
 const PRIVATE_FOLDER = 'private';
 const PICKER_FOLDERS = ['ImagePicker', 'DocumentPicker'];
 
-/** Asks only for the permission to add photos. Users can grant it even if the app may see only some of their photos. */
+/**
+ * Limits permission requests to adding photos. Users can grant this permission even if they let the app see only some of their
+ * photos.
+ */
 const ONLY_TO_ADD = true;
 
 function libraryStatus({ granted, canAskAgain }: PermissionResponse): PermissionStatus {
@@ -70,8 +73,8 @@ export const files: Files = {
       return action === Share.dismissedAction ? 'dismissed' : 'unknown';
     }),
 
-  // Returns an object with the name, type and bytes that `fetch` sends on phones. With a `File`, `fetch` would send the name of
-  // the picker's copy instead of `name`.
+  // Returns an object that `fetch` sends as a file on phones. With a `File` instead, `fetch` would send the name of the
+  // picker's copy, and not `name`.
   toFormPart: ({ uri, name, type }) =>
     guard('Reading a file', null, async () => {
       const bytes = await new File(uri).bytes();

@@ -3,7 +3,8 @@ import { attempt, guard } from '../guard';
 import { inTurn } from './inTurn';
 import type { Keychain } from './types';
 
-// Splits a value into pieces of 500 characters. The store may refuse more than 2048 bytes, and a Thai letter takes three bytes.
+// Splits a value into pieces of 500 characters, because the store may refuse a value of more than 2048 bytes. A Thai letter
+// takes three bytes.
 const PIECE = /[\s\S]{1,500}/gu;
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

@@ -2,7 +2,7 @@ const WIDEST_PHONE = 600;
 
 /**
  * In a wide window, loads the page again in a frame of a phone's size, so that the app has the layout of a phone. Returns true
- * if the app now runs in the frame. The caller must then not start the app in this window too.
+ * if the app now runs in the frame. In that case, do not start the app in this window.
  */
 export function showInPhoneFrame(): boolean {
   if (window.top !== window || innerWidth <= WIDEST_PHONE) return false;

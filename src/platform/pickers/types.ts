@@ -26,7 +26,8 @@ export type Pickers = {
   pickPhoto(): Promise<Pick>;
   pickPdf(): Promise<Pick>;
   /**
-   * Android may end the app while the camera or the gallery is open. After the restart, this function returns the photo, once.
+   * After a restart, returns the photo that the customer was taking or picking when Android ended the app. Returns each photo
+   * only once.
    */
   takeLostPhoto(): Promise<Pick>;
 };

@@ -1,4 +1,4 @@
 import type { Splash } from './types';
 
-// In the browser, the splash screen is the content of the page's root element. The app's first render replaces it.
+// Both functions do nothing: in the browser, the app's first render replaces the splash screen.
 export const splash: Splash = { hold: () => undefined, hide: async () => undefined };

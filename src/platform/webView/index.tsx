@@ -5,7 +5,8 @@ import { SERVER_ERROR, type WebViewProps } from './types';
 
 const BLANK = 'about:blank';
 const FRAME_STYLE = { flex: 1, width: '100%', minHeight: 0, border: 0 };
-// The sandbox stops all pages from navigating the app's own window. Inline HTML also does not get the app's origin.
+// The sandbox permissions of a website and of inline HTML. Neither can navigate the app's own window, and inline HTML does not
+// get the app's origin.
 const SITE_SANDBOX = 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads';
 const MARKUP_SANDBOX = 'allow-scripts';
 
@@ -81,11 +82,11 @@ function Frame({
       if (allowed && isSite(url)) frame.current?.contentWindow?.postMessage({ webView: 'allowed' }, '*');
       return;
     }
-    // Whether the frame is about to open `url`, which may be on another site. The new URL is reported before its page loads, as
-    // on phones.
+    // Whether the frame is about to open `url`, which may be on another site.
     const isLeaving = webView === 'leaves';
     if (!isSite(url) || (!isLeaving && originOf(url) !== origin)) return;
-    // Hides the loader, which would stay visible if the page's reports arrive after the frame's own "load" event.
+    // Hides the loader. If the page's reports arrive after the frame's "load" event, `onLoadStart` may have shown the loader
+    // again.
     if (webView === 'loaded') return setLoading(false);
     if (!visit.current.started) {
       if (url !== visit.current.url) visit.current.earlier.push(visit.current.url);

@@ -1,10 +1,9 @@
 /**
- * A script for pages that the app shows in a frame in the browser. A browser does not tell the app the URL of another site's
- * frame, or the URL that the frame opens next. With this script, the page reports both URLs. The page can also use
- * `window.ReactNativeWebView.postMessage`, as on the phone. A page without the script can still send texts with
- * `window.parent.postMessage`.
- * The script also reports the HTTP status. The app cannot get the status with a second request, because a server error may
- * occur only once.
+ * A script for pages that the app shows in a frame in the browser. The script reports the page's URL and HTTP status, and the
+ * URL that the page opens next, because a browser does not tell the app these values. A second request could not find out the
+ * status, because a server error may occur only once.
+ * With this script, a page can call `window.ReactNativeWebView.postMessage`, as on phones. A page without this script can still
+ * send texts with `window.parent.postMessage`.
  */
 export const PAGE_BRIDGE = `(() => {
   if (window.ReactNativeWebView || window.parent === window) return;
