@@ -2,7 +2,8 @@ import type { ComponentType } from 'react';
 import { currentLanguage } from '@/localisation/translator';
 
 /**
- * One state of a component, for the component gallery. A `<Component>.stories.tsx` file exports a list of them as `stories`.
+ * One state of a component, for the component gallery. A `<Component>.stories.tsx` file exports a list of such states as
+ * `stories`.
  */
 export type Story = {
   name: string;

@@ -7,7 +7,7 @@ import { Platform } from 'react-native';
 export const unlayered: object = Platform.OS === 'web' ? { dataSet: { unlayered: '' } } : {};
 
 /**
- * Props for a view with an absolute position or a `zIndex` inside an `unlayered` container, and for the view in which it is
- * placed. Views in a skeleton do not need these props.
+ * Props for a view with an absolute position or a `zIndex` inside an `unlayered` container. The ancestor from which the
+ * position is measured needs these props too. Views in a skeleton do not need them.
  */
 export const layered: object = Platform.OS === 'web' ? { dataSet: { layered: '' } } : {};

@@ -14,7 +14,7 @@ const inWholeWords = (children: ReactNode) =>
   Array.isArray(children) ? children.map(wrapped) : wrapped(children);
 
 /**
- * Use this component for all texts, instead of React Native's `Text`. It ignores the system's font scale, and uses the app's
+ * The component for all texts in the app. Unlike React Native's `Text`, it ignores the system's font scale, and uses the app's
  * font unless `style` sets another one.
  */
 export function Text({ style, children, ...props }: TextProps & { ref?: Ref<PlatformText> }) {

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spaces.tds_global_space_16,
   },
-  // Padding enlarges the touch area, because browsers do not support `hitSlop`. The negative margin keeps the layout.
+  // Padding enlarges the touch area, because browsers do not support `hitSlop`. The negative margin keeps the layout unchanged.
   toggle: { padding: spaces.tds_global_space_12, margin: -spaces.tds_global_space_12 },
   title: { ...fonts.style.tds_ui_font_heading_h3_semi, flexShrink: 1 },
 });

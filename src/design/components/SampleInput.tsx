@@ -5,8 +5,8 @@ import { Input, type InputProps } from './Input';
 type Props = InputProps & { format?: (typed: string) => string };
 
 /**
- * A text field for stories. It keeps its own text, which starts with `value`. Autocorrect, autocomplete and the context menu
- * are off.
+ * A text field for stories, which stores its own text. `value` is the initial text. Autocorrect, autocomplete and the context
+ * menu are off.
  */
 export function SampleInput({ value = '', format, ...input }: Props) {
   const [typed, setTyped] = useState(value);

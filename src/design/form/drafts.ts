@@ -29,9 +29,9 @@ function isAppBarred() {
 
 /**
  * Stores what the customer has typed in a form, and restores it when the form opens again.
- * The text is stored when the app goes to the background, since the phone may end the app there. It is also stored if the form
- * closes while another screen covers it, or because of maintenance or a required update.
- * The draft is deleted if the customer goes back or saves.
+ * - Stores the text when the app goes to the background, because the system may then end the app.
+ * - Also stores the text if the form closes while another screen covers it, or because of maintenance or a required update.
+ * - Deletes the text if the customer goes back or saves.
  */
 export function useDraft<Values extends FieldValues>(
   form: UseFormReturn<Values>,

@@ -17,8 +17,8 @@ import { useDraft } from './drafts';
 type Options<Values> = {
   schema: z.ZodType;
   /**
-   * When the content of `initialValues` changes, the form shows the new values, but keeps what the customer has typed. This
-   * allows a form to open before its data is loaded.
+   * The values that the form shows at first. If they change later, for example when data has loaded, the form shows the new
+   * values, but keeps what the customer has typed.
    */
   initialValues: Values;
   /** The name under which `useDraft` stores what the customer has typed. Without a name, nothing is stored. */

@@ -4,8 +4,8 @@ import { onVisit } from '@/core/visit';
 import { prefetch } from './prefetch';
 
 /**
- * How often a failed picture is requested again. The last try is after about a minute. New tries begin at the next visit, or
- * when the internet connection is back.
+ * How many times a failed picture is requested again. The last try is after about a minute. New tries begin at the next visit,
+ * or when the internet connection is back.
  */
 const TRIES = 5;
 const pauseAfter = (failures: number) => 1000 * 2 ** failures;

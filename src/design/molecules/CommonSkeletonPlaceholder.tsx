@@ -6,8 +6,8 @@ import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 
 /**
- * The light moves across a skeleton only after this time. The animation slows down every frame, and most skeletons are gone
- * sooner.
+ * The light moves across a skeleton only after this time, because the animation slows down every frame, and most skeletons are
+ * gone sooner.
  */
 const SHEEN_DELAY = 400;
 

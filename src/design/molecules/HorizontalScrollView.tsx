@@ -34,8 +34,7 @@ export function HorizontalScrollView({
       range > 0 ? clamp(contentOffset.x / range, 0, 1) * (1 - indicatorRelativeWidth) : 0,
     );
   });
-  // Moves the indicator back to the start when the content no longer scrolls. If the content scrolls again later, it also
-  // begins at the start.
+  // Resets the indicator when the scroll view is removed, because a new scroll view begins at the start.
   useEffect(() => {
     if (!scrolls) indicatorPosition.set(0);
   }, [scrolls, indicatorPosition]);

@@ -36,15 +36,15 @@ export type GBottomSheetProps = {
   /** Set this if the content is one of the sheet library's scrollable components. */
   scrollableContent?: boolean;
   renderHandleComponent?: (close: Close) => FC<BottomSheetHandleProps>;
-  /** The component must wrap its content in the library's `BottomSheetFooter`. */
+  /** Returns a component that wraps its content in the library's `BottomSheetFooter`. */
   renderFooterComponent?: (close: Close) => FC<BottomSheetFooterProps>;
   maxDynamicContentSize?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
 /**
- * Gives access to the mounted sheet. It is not a ref, because the React Compiler does not memoise a component that passes a ref
- * to render functions.
+ * Gives access to the mounted sheet. A ref is not used, because the React Compiler does not memoise a component that passes a
+ * ref to render functions.
  */
 function createRemote() {
   let control: SheetControl | null = null;

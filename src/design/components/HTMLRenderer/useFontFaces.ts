@@ -21,7 +21,7 @@ function loadFaces() {
 }
 
 /**
- * Returns CSS that contains the app's font, for the frame of a table. The frame may not load files, and a computer may have no
- * Thai font.
+ * Returns CSS that contains the app's font, for the frame that renders a table. The frame cannot load files, and some computers
+ * have no Thai font.
  */
 export const useFontFaces = () => use(loadFaces());

@@ -16,7 +16,7 @@ export const PicturePlaceholder = () => (
   </View>
 );
 
-/** The loading animation starts after this time. Most pictures load faster than that. */
+/** Delays the loading animation, because most pictures load faster than this. */
 const whenSlow = afterMs(400);
 
 function PictureLoader() {

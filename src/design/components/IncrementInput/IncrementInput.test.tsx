@@ -96,7 +96,7 @@ describe('buttons', () => {
     },
   );
 
-  test("the field shows the caller's new quantity, even if it equals the weight that was shown", () => {
+  test('a new quantity of 2 steps is displayed, even if the field already showed a weight of 2', () => {
     const stepper = (value: number) => (
       <IncrementInput value={value} multiplier={0.5} onValueChange={changed} />
     );

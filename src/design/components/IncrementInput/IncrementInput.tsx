@@ -76,8 +76,8 @@ export function IncrementInput(props: IncrementInputProps) {
     props;
   const { t } = useTranslation();
   const field = useRef<TextInputHandle>(null);
-  // Makes the id unique, even if the same product is on the screen twice. iOS shows a keyboard bar only for the first field
-  // that uses its id.
+  // Makes the id unique, even if the same product is on the screen twice. With the same id, only the first field would have a
+  // keyboard bar on iOS.
   const keyboardBarId = `${props.inputId ?? ''}${useId()}`;
 
   const scale = quantityScale(props);
@@ -175,7 +175,7 @@ export function IncrementInput(props: IncrementInputProps) {
   );
 }
 
-/** The bar above the keyboard. Both its buttons also hide the keyboard, which ends the typing and reports the quantity. */
+/** The bar above the keyboard. Its two buttons also hide the keyboard, which ends the typing and reports the quantity. */
 function StepperKeyboardBar(props: IncrementInputProps & { nativeID: string }) {
   const thenHideKeyboard = (action?: () => void) => () => {
     action?.();

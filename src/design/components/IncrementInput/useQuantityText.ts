@@ -32,7 +32,10 @@ export function useQuantityText(options: Options) {
   const { inputId, value, scale, shouldUpdateOnEditing, onValueChange, onAdjusted } = options;
   const [draft, setDraft] = useState<string>();
   const [editedId, setEditedId] = useState(inputId);
-  /** Reports the typed quantity for the product that the stepper showed during the typing. It may now show another product. */
+  /**
+   * Reports the typed quantity for the product that the stepper showed while the customer typed, even if the stepper now shows
+   * another product.
+   */
   const reportTyped = useRef<() => void>(undefined);
   if (inputId !== editedId) {
     setEditedId(inputId);
@@ -47,8 +50,8 @@ export function useQuantityText(options: Options) {
   const text = draft ?? scale.display(value);
   const isEditing = draft !== undefined;
   /**
-   * Reports the typed quantity when the app goes to the background. The field stays open. An empty text or a 0 is not reported,
-   * because it may be the start of "0.5".
+   * Reports the typed quantity when the app goes to the background, without ending the typing. An empty text or a 0 is not
+   * reported, because the customer may be about to type "0.5".
    */
   const reportSoFar = useEffectEvent(() => {
     if (!readNumber(text)) return;
@@ -80,8 +83,7 @@ export function useQuantityText(options: Options) {
       );
     }
     if (shouldUpdateOnEditing) return show(clamped(next, typed));
-    // Deletes the typed text if the customer removes the product, so that hiding the keyboard does not report the minimum
-    // again.
+    // Deletes the typed text after a removal, so that hiding the keyboard does not report a new quantity.
     if (next === format(removal)) setDraft(undefined);
     else show(clamped(next, typed));
     Keyboard.dismiss();

@@ -3,7 +3,7 @@ import type { QuantityScale } from './quantity';
 
 const REPEAT_MS = 200;
 
-/** Repeats a step while a button is held down. It stops at the limits, so it never removes the product. */
+/** Repeats a step while a button is held down. The quantity stays within the limits, so the product is never removed. */
 export function useStepRepeat(scale: QuantityScale, onRelease: (amount: number) => void) {
   const [run, setRun] = useState<{ direction: 1 | -1; amount: number }>();
   const isRunning = run !== undefined;

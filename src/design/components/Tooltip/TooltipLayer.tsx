@@ -56,7 +56,7 @@ export function TooltipLayer({
     anchorRef.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height }));
   }, [anchorRef]);
 
-  // Hides the tooltip if its anchor is outside the screen. Lists also mount rows that are not visible.
+  // Hides the tooltip if its anchor is outside the screen, because lists also mount rows that are not visible.
   if (anchor && !isOnScreen(anchor, screen)) return null;
 
   const place =
