@@ -80,8 +80,8 @@ function draw(shapes: Shape[], paints: Paints, scope: string, path = scope): Rea
 }
 
 /**
- * Renders the shapes of an icon. The ids in them get a prefix that is unique to each instance. Otherwise, two icons on a web
- * page could have gradients with the same id, and if the first icon is in a hidden tab, the second one would have no colour.
+ * Renders the shapes of an icon. The ids inside the shapes get a prefix that is unique to each icon. If two icons on a web page
+ * had the same ids and the first icon was hidden, the second icon would have no colour.
  */
 export function Shapes({ shapes, paints }: { shapes: Shape[]; paints: Paints }) {
   const scope = `${useId().replace(/\W/g, '')}-`;

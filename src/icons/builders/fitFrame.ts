@@ -4,7 +4,7 @@ const round = (value: number) => Number(value.toFixed(5));
 
 /**
  * Returns the SVG transform that scales a drawing to fit into `place`, and centres it there. `frame` is the drawing's
- * `viewBox`. If `place` has only a width or only a height, the other side is scaled with it.
+ * `viewBox`. `place` may have only a width or only a height.
  */
 export function fitFrame(frame: string | undefined, place: Place): string {
   const [x, y] = [Number(place.x ?? 0), Number(place.y ?? 0)];

@@ -12,7 +12,7 @@ export type IconProps = Omit<SvgProps, 'color' | 'fill' | 'children'> & {
   size?: Length;
 };
 
-/** An icon uses no hooks itself, so it can also be called as a plain function. */
+/** An icon component. It uses no hooks itself, so it can also be called as a plain function. */
 export type IconComponent<Props = IconProps> = (props?: Props) => ReactElement;
 
 export type Area = { width: number; height: number };

@@ -32,7 +32,7 @@ export type VectorRow = (Sized | { width: Length; height: Length }) &
     drawing: Drawing;
     /** Replaces the drawing's own `viewBox`. With `null`, the shapes keep their size when the icon gets larger or smaller. */
     frame?: string | null;
-    /** The values of the drawing's other placeholders, which callers cannot change. */
+    /** The values of placeholders that callers cannot change. */
     palette?: Paints;
     /** The identifier for UI tests. */
     id?: string;
@@ -42,7 +42,7 @@ export type VectorRow = (Sized | { width: Length; height: Length }) &
     only?: readonly (keyof IconProps)[];
     /** Images to show instead of the drawing, by the value of `color`. For all other colours, the drawing is shown. */
     pictures?: Readonly<Record<string, ImageKey>>;
-    /** How much larger than the drawing an image from `pictures` is, in layout units. */
+    /** How many layout units an image from `pictures` is larger than the drawing. */
     pictureGrowth?: number;
   };
 
@@ -77,8 +77,8 @@ function handedOn(row: VectorRow, { size, color, backgroundColor, ...further }: 
 /**
  * Makes the browser's `svg` element behave like the native view. The element keeps its size, even in a narrow row or if `style`
  * sets another size. `position` makes it overlap other elements in the same order as on phones.
- * React logs errors for `accessible`, `hitSlop` and the props that the SVG library adds for `onPress`. So `onPress` becomes
- * `onClick`, which the library keeps only if `onPress` is null.
+ * React logs errors for some props that the SVG library passes on. So this function removes `accessible` and `hitSlop`, and
+ * replaces `onPress` with `onClick`. The library keeps `onClick` only if `onPress` is null.
  */
 function forBrowser({ accessible, hitSlop, onPress, style, ...root }: SvgProps): SvgProps {
   const area = { width: root.width, height: root.height } as ViewStyle;

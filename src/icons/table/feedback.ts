@@ -14,7 +14,7 @@ export const ThumbsUpIconSearch = vector({
   color: black,
 });
 
-/** `size` changes only the disc. The thumb on the disc keeps its size and position. */
+/** The settings of the thumb icons. `size` changes only the disc, and not the thumb on the disc. */
 const face = { size: 56, measures: (size: number) => ({ half: size / 2, radius: size / 2 - 1 }) };
 const openFace = { ...face, color: red, palette: { disc: white } };
 const chosenFace = { ...face, color: white, palette: { disc: red } };

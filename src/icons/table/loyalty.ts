@@ -1,7 +1,7 @@
 import { vector } from '../builders/vector';
 import * as art from '../drawings/loyalty.generated';
 
-/** The icons in the list of features have the same width, so that the texts beside them are aligned. */
+/** The icons in the list of loyalty benefits have the same width, so that the texts beside them are aligned. */
 const feature = { frame: null, width: 75 };
 
 export const LoyaltyWalletIcon = vector({ drawing: art.wallet, ...feature, height: 67 });

@@ -18,7 +18,7 @@ export const LoyaltyPointsSmallGrey = vector({
 });
 export const LoyaltyPointsIconV2 = vector({ drawing: art.coinLarge, size: 94 });
 export const LoyaltyPointsIconV3 = vector({ drawing: art.coinWithGlints, size: 94 });
-// Uses an image file. Cards show this icon, and a drawing would add twenty elements to each card.
+// Uses an image file, because product cards show this icon, and a drawing would add twenty elements to each card.
 export const GetPoints = picture({ image: 'getPoints', size: 25 });
 
 export const QuorexCardIcon = vector({

@@ -4,7 +4,7 @@ import { vector } from '../builders/vector';
 import * as art from '../drawings/status.generated';
 import { black, red, white } from './inks';
 
-/** `size` changes only the disc. The symbol on the disc keeps its size and position. */
+/** The settings of the toast icons. `size` changes only the disc, and not the symbol on the disc. */
 const toast = { size: 24, measures: (size: number) => ({ half: size / 2 }) };
 
 export const ToastInfoIcon = vector({ drawing: art.toastInfo, ...toast, id: 'toast_info' });
