@@ -30,8 +30,8 @@ export type Instant = string | number | Date | Dayjs;
 export type DateFormatter = (instant?: Instant | null) => string;
 
 /**
- * Returns an instant as date and time in Bangkok. Use the result only to read or format it, because it is a UTC value moved
- * ahead by 7 hours. Time zone data is not needed: Thailand has no daylight saving time, and Hermes reads such data slowly.
+ * Returns the date and time in Bangkok. Only read or format the result, because it is a UTC value moved ahead by 7 hours. Time
+ * zone data is not used, because Hermes reads such data slowly.
  */
 export const bangkokClock = (instant?: Instant | null): Dayjs =>
   dayjs(instant).utc().add(BANGKOK_HOURS_AHEAD, 'hour');
@@ -90,10 +90,7 @@ export const isPeriodPassed = (time: Instant, days: number): boolean => elapsedS
 export const isCacheExpired = (storedTime: Instant, minutes: number): boolean =>
   storedTime === '' || elapsedSince(storedTime) >= minutes * MINUTE;
 
-/**
- * Whether data must be fetched again: it is not stored, was stored before the service's last update (`updatedAt`), or is a week
- * old.
- */
+/** Returns true if data is not stored, was stored before the service's last update (`updatedAt`), or is a week old. */
 export const shouldTriggerApi = (storedTime: Instant, updatedAt: Instant): boolean =>
   storedTime === '' ||
   dayjs(storedTime).isBefore(updatedAt) ||

@@ -9,7 +9,7 @@ export const LANGUAGE_STORAGE_KEY = 'lang';
 export const toAppLanguage = (code: string | undefined): Locale =>
   code === LOCALE.TH ? LOCALE.TH : LOCALE.EN;
 
-/** Picks a text that editors enter in both languages. If the text in one language is empty, the other text is used. */
+/** Returns the Thai or the English version of a text that editors enter. If that version is empty, returns the other one. */
 export const inLanguage = <Content>(isThai: boolean, english: Content, thai: Content) =>
   isThai ? thai || english : english || thai;
 

@@ -22,7 +22,7 @@ function onLanguageChange(listener: () => void) {
 
 /**
  * The current language, for components. Don't call `isTHLocaleUsing()` while rendering: the React Compiler caches its result,
- * so the component would not change with the language. `t` may be called while rendering.
+ * so the component would not change with the language.
  */
 export function useLanguage(): Locale {
   // Does not use `useTranslation`, because it is much slower and every product card calls this hook several times.

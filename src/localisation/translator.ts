@@ -62,13 +62,11 @@ function hasText(language: Locale, path: string): boolean {
 export const isTextKey = (path: string): path is TextKey =>
   hasText(currentLanguage(), path) || hasText(LOCALE.EN, path);
 
-/**
- * Returns the text for a path that is built from data, or undefined if there is none. The path itself must never be displayed.
- */
+/** Returns the text for a path that is built from data, or undefined if there is no text. `t` would return the path instead. */
 export const optionalText = (path: string, values: TextValues = {}): string | undefined =>
   isTextKey(path) ? translator.t(path, values) : undefined;
 
-/** Add this to the values of `t` if the text will be rendered as HTML. */
+/** Makes `t` escape the values in a text. Add it to the values of `t` if the text will be rendered as HTML. */
 export const ESCAPE_VALUES = { interpolation: { escapeValue: true } };
 
 /**

@@ -20,18 +20,21 @@ const CUT_WORDS = `
   ร้าน|ค้า ราย|เดือน ราย|ละเอียด ลง|ทะเบียน ล่วง|หน้า ลุ้น|โชค เล็ก|น้อย เลข|ที่ แล้ว|ก|ลับ วัน|ทำการ วัน|ที่ สะ|สม ส่วน|ตัว ส่วน|บุคคล
   สั่ง|ซื้อ สิทธิ|ประโยชน์ สิน|ค้า สิ้น|สุด เส้น|ทาง หมด|อายุ หมวด|หมู่ อ่าน|เพิ่ม|เติม อีก|ครั้ง`;
 
-/** The words that must not be split. Longer words come first, because a word may begin with a shorter one. */
+/**
+ * The words that must not be split. Longer words come first, so that a search does not find only the shorter word at their
+ * beginning.
+ */
 export const wordsInPieces = CUT_WORDS.trim()
   .split(/\s+/)
   .map((word) => word.split('|'))
   .sort((one, other) => other.join('').length - one.join('').length);
 
-/** Matches the last digit of a size and its unit, such as "5 kg". A price matches only if there are words next to it. */
+/** Matches the last digit of an amount and its unit, such as "5 kg" or "2000 ฿". A text that is only a price does not match. */
 export const SIZE =
   '\\d (?:kg|g|L|ml|oz|pcs|points|กก\\.|กรัม|ลิตร|มล\\.|ออนซ์|ชิ้น|พอยท์|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
 
 const MONTH = '[A-Z][a-z]{2,8}|[ก-ฮ]+\\.[ก-ฮ]+\\.|[ก-์]+(?:คม|ยน|พันธ์)';
 const DATE = `\\d (?:${MONTH}) \\d{4}`;
 const HOURS = '\\d\\d:\\d\\d ?- ?\\d\\d:\\d\\d';
-/** Matches dates, times of day with the word before them, opening hours, and ranges such as "5-7", which only browsers split. */
+/** Matches dates, times such as "at 13:05", opening hours, and ranges such as "5-7". */
 export const MOMENT = `${DATE}|(?:(?:at|เวลา) (?:${HOURS}|\\d\\d:\\d\\d)|${HOURS})(?: น\\.)?|\\d-\\d`;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { WHOLE_WORDS } from './words';
 
 /**
- * Prevents line breaks inside words with styles only. The text itself does not change, so it can still be searched, copied and
+ * Uses styles to prevent line breaks inside words. The text itself does not change, so it can still be searched, copied and
  * read aloud.
  */
 export function withWholeWords(text: string): ReactNode {

@@ -1,5 +1,4 @@
-// Imports `sections` as a module instead of creating an object, so that each section is evaluated only when one of its texts is
-// used.
+// With `import *`, each section is evaluated only when one of its texts is used (see `inlineRequires` in `metro.config.js`).
 import * as sections from './sections';
 
 export const en = sections;

@@ -1,7 +1,6 @@
 import type { en } from '../en';
 import type { Shape } from '../shape';
-// Imports `sections` as a module instead of creating an object, so that each section is evaluated only when one of its texts is
-// used.
+// With `import *`, each section is evaluated only when one of its texts is used (see `inlineRequires` in `metro.config.js`).
 import * as sections from './sections';
 
 /** `satisfies` causes a compile error if an English text is missing in Thai. */
