@@ -1,4 +1,4 @@
-// Unused. Instead, the checkout's web page accepts vouchers, and `appliedVoucherOf` returns the applied voucher.
+// Unused. Instead, `VoucherForm` accepts vouchers in the basket, and `appliedVoucherOf` returns the applied voucher.
 import { roundUptoTwoDecimals } from '@/clients/library/product/values';
 
 export enum VoucherStatus {
