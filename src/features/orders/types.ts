@@ -318,9 +318,7 @@ export type OrderState = {
   /** The last request of the details screen. */
   detailsRequest?: OrderDetailsRequest;
   showOrderHistoryMigrationMessage: boolean;
-  /**
-   * `share` is the number of the order that is being cancelled, because the customer may have opened another order meanwhile.
-   */
+  /** `share` is the number of the order that is being cancelled, which may not be the displayed order. */
   cancellation: { loading: boolean; cancelled: boolean; share?: string };
   cancellationError: RequestError;
   /** Here `cancelled` means that the feedback was sent. */
