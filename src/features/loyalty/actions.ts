@@ -161,7 +161,7 @@ export const setCampaignSpendingHistoryLoadingMoreAction = createAction<boolean>
   'SET_CAMPAIGN_SPENDING_HISTORY_LOADING_MORE',
 );
 
-/** The result of this action is the `TaxDocument`. */
+/** Loads a tax document. The result is a `TaxDocument`. */
 export const getTaxDocumentAction = createAction<{ ledgerId: string }>('GET_TAX_DOCUMENT');
 export const setTaxDocumentLoadingAction = createAction<boolean>('SET_TAX_DOCUMENT_LOADING_ACTION');
 
@@ -181,7 +181,7 @@ export const getRedeemedTicketsForCampaignAction = createAction<PageRequest & { 
   'GET_REDEEMED_TICKETS_FOR_CAMPAIGN',
 );
 export const setRedeemedTicketsLoadingAction = createAction<boolean>('SET_REDEEMED_TICKETS_LOADING');
-/** Adds a page of tickets to the stored tickets. If `totalRecords` is `NOT_LOADED`, the page replaces them. */
+/** Adds a page of tickets to the stored tickets. If `totalRecords` is `NOT_LOADED`, removes the stored tickets first. */
 export const setRedeemedTicketsForCampaignAction = createAction<RecordPage<LuckyDrawTicket>>(
   'SET_REDEEMED_TICKETS_FOR_CAMPAIGN',
 );

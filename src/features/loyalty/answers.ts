@@ -4,7 +4,7 @@ import { trackError } from '@/tracking/trackError';
 
 type Result<Data> = { data?: Data; error?: unknown };
 
-/** Returns the errors that the service itself has reported. `error` is the `error` of a result, or a caught failure. */
+/** Returns the errors that the service has reported in its reply. Returns an empty list for all other errors. */
 export const errorsOf = (error: unknown) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
 
 /**

@@ -1,4 +1,4 @@
-/** The campaigns whose spending is displayed. */
+/** The campaigns for which the app displays the customer's spending. */
 export enum AchievementCampaingsNames {
   FRESH_FOOD = 'FRESH_FOOD',
   DRY_FOOD = 'DRY_FOOD',

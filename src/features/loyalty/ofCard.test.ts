@@ -51,7 +51,7 @@ test.each([
   ['ticket', 'participateInLuckyDraw', buyTicket, -50],
   ['reward', 'customerCodeActivationV2', activateCode, 100],
 ])(
-  'a %s with a slow reply is booked to its own card, even if another card becomes the default',
+  'a slow %s changes the points of the card for which it was requested, even if another card becomes the default',
   async (_, on, ask, points) => {
     const { booked } = await start();
     const release = hold(on);

@@ -42,8 +42,8 @@ export const ofCard = <Action>(worker: (action: Action) => unknown) =>
   };
 
 /**
- * Pays with points of the default card, which can't change meanwhile. If another device has changed the default card, pays
- * nothing and returns undefined, because the customer saw the points of the old card.
+ * Pays with points of the default card. If another device has changed the default card, returns undefined without paying,
+ * because the customer has seen the points of the old card.
  */
 export function* payOfCard<Result>(pay: (cardNumber: string) => Generator<unknown, Result>) {
   const asked = yield* select(selectCardNumber);

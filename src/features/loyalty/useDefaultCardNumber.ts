@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/storeHooks';
 import { selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 
-/** Returns an empty text if there is no default card. Analytics events send this value as `tovakCard`. */
+/** Returns the number of the default card, or an empty text if there is no default card. */
 export const useDefaultCardNumber = () =>
   useAppSelector((state) => selectDefaultTovakMemberCard(state)?.cardNumber ?? '');

@@ -1,4 +1,4 @@
-/** The pictures and texts that invite members to the two fixed campaigns, in display order. */
+/** The pictures and texts that invite members to the Pelvar and Ostelo campaigns, in display order. */
 export const PROGRAMMES = {
   PELVAR_MONTHLY_2024: {
     logo: 'pelvarLogoNew',

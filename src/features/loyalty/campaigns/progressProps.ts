@@ -30,7 +30,7 @@ const calculateProgressBarPercentage = (amount: number, from: number, to?: numbe
 const nameOfTier = ({ campaignName, tiers }: Ladder, index: number, t: Translate) =>
   tierByCampaignName(campaignName, tiers[index]?.name)?.name(t) ?? '';
 
-/** Whether points of this campaign are taxed. Only those of the Ostelo Club are free of tax. */
+/** Whether the points of this campaign are taxed. */
 export const isTaxed = (campaignName: string) =>
   campaignName !== AchievementCampaingsNames.OSTELO_CLUB_MONTHLY_2024;
 

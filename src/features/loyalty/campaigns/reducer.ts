@@ -43,9 +43,7 @@ const noOffers = {
   details: {} as Worded<CustomerCampaignDetails>,
 };
 
-/**
- * The default card's campaigns whose texts come from the service. The home page, the landing page and the dashboard use them.
- */
+/** The default card's campaigns whose texts come from the service. */
 export const campaignOffers = createReducer(noOffers, (builder) =>
   builder
     .addCase(actions.setCustomerRegistrationAction, (state, { payload: { language, rows } }) => {

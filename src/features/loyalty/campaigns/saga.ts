@@ -147,7 +147,7 @@ const getCustomerCampaignDetailsSaga = inLanguage(
   actions.setGetCustomerCampaignDetailsLoadingAction,
 );
 
-/** Adds new purchases to the list, and replaces those that it already contains. A purchase without an id is always added. */
+/** Adds new purchases to the list. A new purchase replaces the purchase with the same id. */
 function mergePurchases(held: readonly Purchase[], fresh: readonly Purchase[]) {
   const merged = [...held];
   for (const purchase of fresh) {

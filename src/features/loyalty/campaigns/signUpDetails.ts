@@ -44,7 +44,7 @@ export type CampaignDetails = {
 /** A campaign that a member can join in the app. */
 export type SignUpInfo = CampaignDetails & {
   features: { title: TextKey; data: { text: TextKey }[] };
-  /** The position of the feature after which the example month is displayed, counted from 1. */
+  /** The example month is displayed after this number of `features`. */
   progressImageIndex: number;
   staticProgressBar: ReturnType<typeof sampleMonth>;
   privacySetting: {

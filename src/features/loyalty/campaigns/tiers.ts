@@ -75,8 +75,8 @@ export const tierByCampaignName = (campaignName: string, tierName?: string): Tie
   ownValue(ownValue(TIER_MAPS, campaignName) ?? {}, tierName);
 
 /**
- * Returns the last tier whose lower limit is reached. Upper limits are ignored, because they leave gaps, for example at
- * 39,999.50.
+ * Returns the index of the last tier whose lower limit is reached. Ignores the upper limits, because an amount such as
+ * 39,999.50 lies between two tiers.
  */
 export const reachedTierIndex = (tiers: readonly CampaignTier[], amount: number) =>
   Math.max(

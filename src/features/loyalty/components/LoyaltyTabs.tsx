@@ -10,7 +10,7 @@ type Props<Value> = {
   onChoose: (value: Value) => void;
 };
 
-/** The tab bar of a screen that mounts only the content of the chosen tab. */
+/** A tab bar. The screen itself renders the content of the chosen tab. */
 export function LoyaltyTabs<Value extends string>({ options, chosen, onChoose }: Props<Value>) {
   return (
     <View role="tablist" style={[styles.tabs, sharedStyles.divider]}>

@@ -25,7 +25,8 @@ export function SpendPointsQuestion({ name, points, isBusy, onConfirm, onCancel 
   const { t } = useTranslation();
   const balance = useAppSelector(selectBalance);
   const memberCardNumber = formatTovakCardNumber(useDefaultCardNumber(), TMIDCardFormateTypes.WITH_HYPHEN);
-  // Hides the warning about missing points after the purchase, because the balance is lower while the sheet is still closing.
+  // Whether the customer has confirmed the purchase. After that, the lower balance must not cause a warning about missing
+  // points.
   const [wasSent, setSent] = useState(false);
   const isShort = balance !== undefined && balance < points && !wasSent;
 

@@ -45,7 +45,7 @@ export function LoyaltyReviewV4({ navigation, route }: ScreenProps<typeof Routes
 
   const isInFront = useIsFocused() && tovakCard;
   useLoadWhen(isInFront, getCustomerSalesAchievementActionV3, [tovakCard]);
-  // biome-ignore lint/plugin: with another card and on the next visit, `useStartUpLoads` asks for them
+  // biome-ignore lint/plugin: `useStartUpLoads` loads the points again after a change of the card and on each visit
   useDispatchWhen(isInFront, getCustomerLoyaltyPointsCountAction);
   useDispatchWhen(tovakCard, () =>
     trackSDKEventAction(AnalyticsEvents.Loyalty.DASHBOARD_MEMBER, {

@@ -157,15 +157,15 @@ function SignUpOffers() {
   const isWishMet = [...programmes, ...registrations.map(({ campaignCode }) => campaignCode)].some(
     (name) => name === showSignUpModal,
   );
-  // Clears `showSignUpModal` once the sign-up sheet is open, so that the sheet does not open again after a visit to the history
-  // tab.
+  // Clears `showSignUpModal` once the sign-up sheet is open, so that the sheet does not open again when the customer returns
+  // from the history tab.
   useEffect(() => {
     if (isWishMet) navigation.setParams({ showSignUpModal: undefined });
   }, [isWishMet, navigation]);
 
   const offerOf = (customerCampaignName: string) => ({
     defaultVisible: showSignUpModal === customerCampaignName,
-    // Reads the consents from the Redux store now, because the last step of the sign-up has only just saved them.
+    // Reads the latest consents from the Redux store, because the last step of the sign-up has just saved them.
     onConfirm: () =>
       selectAllOfConsentAreAccepted(store.getState()) &&
       dispatch(setSignUpUserCampaignAction({ customerCampaignName })),

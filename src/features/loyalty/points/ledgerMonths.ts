@@ -5,7 +5,7 @@ import type { LedgerEntry, LedgerMonth } from '../types';
 
 const DAY = 'YYYY-MM-DD';
 
-/** Returns this month and the eleven months before, in Bangkok time, because the rows also show Bangkok time. */
+/** Returns this month and the eleven months before, in Bangkok time. */
 export const lastTwelveMonths = () =>
   Array.from({ length: 12 }, (_, monthsAgo) => bangkokClock().startOf('month').subtract(monthsAgo, 'month'));
 

@@ -8,8 +8,8 @@ import { CollectionType } from '@/features/product/types';
 const QORPOINT_PROMOTION_KEYWORDS = ['point', 'loyalty'];
 
 /**
- * Returns the promotions to display next to a points promotion: only the first plain promotion, and only if it is not about
- * points. If the product has no points promotion, returns all `collections`.
+ * Returns the `collections` to display. If the product has a points promotion, returns only the first other promotion, or an
+ * empty list if its title contains one of `QORPOINT_PROMOTION_KEYWORDS`.
  */
 export const getCollectionsForManualPromotion = (
   enabled: boolean,

@@ -36,7 +36,7 @@ test.each([
   expect(daysToTell(dayjs().add(days, 'day').format('DD-MM-YYYY'), limit)).toBe(told);
 });
 
-test('next to a points promotion, hides a plain one only if it contains "point" in lower case', () => {
+test('next to a points promotion, shows "Double Points" but not "Extra points"', () => {
   const plain = ['Double Points', 'Extra points'].map((title) => ({
     id: title,
     title,

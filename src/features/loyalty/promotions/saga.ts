@@ -77,8 +77,7 @@ function* getComplexPromotionSaga({
   const held = yield* select(getComplexPromotionData);
   const tovakIds = productIds.filter((id) => !ownValue(held, id)?.loading);
   if (tovakIds.length === 0) return;
-  // Starts the request before the loading state is set, because only the request resets this state. A newer action may cancel
-  // this saga at the `put`.
+  // Starts the request first. If a newer action then cancels this saga, the request still ends the loading state.
   const reply = api.getComplexPromotion(tovakIds);
   yield* put(actions.setComplexPromotionLoadingAction(tovakIds));
   yield* call(() => reply);

@@ -25,7 +25,7 @@ type CellProps = PropsWithChildren<{
   segments: { percent: number; color?: string }[];
 }>;
 
-/** One tier: its badge, and the line from this badge to the next one. */
+/** One tier: its badge, and the line from this badge to the next badge. */
 function TierCell({ title, target, isCurrent, segments, children }: CellProps) {
   const text = isCurrent ? styles.currentText : styles.text;
   return (
@@ -80,7 +80,7 @@ export function LoyaltyMultiTierProgressBar({ campaignContent }: { campaignConte
   );
 }
 
-/** The tiers of a campaign whose texts come from the service. Each line between two badges shows the same progress. */
+/** The tiers of a campaign whose texts come from the service. */
 function LoyaltyMultiTierProgressBarV3({ campaignDetail }: { campaignDetail: CustomerCampaignDetails }) {
   const { tiers, current, progress, theme } = campaignDetail;
   const segments = [{ percent: progress, color: theme?.colors.progressBarColor }];

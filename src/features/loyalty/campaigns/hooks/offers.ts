@@ -23,10 +23,7 @@ export function useOpenProgrammes(campaigns: AchievementSalesList) {
 
 const NONE: never[] = [];
 
-/**
- * Loads campaigns whose texts come from the service. Loads them again if the customer, the card or the language changes, and on
- * each visit, because campaigns end. Returns the current language, or undefined if the feature is off.
- */
+/** Loads campaigns whose texts come from the service. Returns the current language, or undefined if the feature is off. */
 function useWorded(load: () => Action) {
   const isEnabled = useFeatureToggle(CAMPAIGNS_SIGN_UP_V3_ENABLED);
   const token = useAppSelector(selectAccountAccessToken);

@@ -20,8 +20,8 @@ import { verifyUserCertificateID } from '../api';
 const DIGITS = 4;
 
 /**
- * Checks the identity of the default card's owner. Loads the card's certificates, and the customer types the last digits of one
- * of them. The service checks these digits.
+ * Checks whether the customer is the owner of the default card. The customer types the last digits of an identity number, and
+ * the service checks them.
  */
 export function useIdentityCheck(campaignName: string, onConfirm: () => void) {
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ export function useIdentityCheck(campaignName: string, onConfirm: () => void) {
   const [pickedType, setPickedType] = useState('');
   const [last4DigitsID, setDigits] = useState('');
 
-  // biome-ignore lint/plugin: the choices of a form that is being filled in
+  // biome-ignore lint/plugin: a reload would change the form while the customer fills it in
   useDispatchWhen(true, () => getUserVerificationListAction({ campaignName, cardNumber }), [
     campaignName,
     cardNumber,

@@ -23,10 +23,7 @@ import { useShowBannerBlacklist } from '../hooks/useShowBannerBlacklist';
 import { PROGRAMMES, type ProgrammeName } from '../programmes';
 import { CampaignSignUpCard, CampaignSignUpSmallBannerV3 } from './smallBanners';
 
-/**
- * Returns the campaigns to which the member is invited. Banners that the member has closed are left out, so `programmes` is
- * null until the closed banners are loaded.
- */
+/** Returns the campaigns whose banners the member has not closed. `programmes` is null until the closed banners are loaded. */
 export function useInvitingProgrammes(campaigns: AchievementSalesList) {
   const open = useOpenProgrammes(campaigns);
   const isOnlyOnDashboard = useFeatureToggle(CAMPAIGNS_SIGN_UP_SHOW_ONLY_ON_LOYALTY);

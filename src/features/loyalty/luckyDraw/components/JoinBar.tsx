@@ -53,7 +53,7 @@ function useJoin(draw: LuckyDraw) {
   useEffect(() => {
     if (error) showRefusal();
   }, [error]);
-  // biome-ignore lint/plugin: what has come of joining, or why it was refused, such as that all tickets are taken
+  // biome-ignore lint/plugin: loads the draw only after a purchase or a refusal, not on each visit
   useDispatchWhen(success || error, () => getLuckyDrawAgainstCampaignIdAction({ campaignId: draw.id }));
   useEffect(() => () => void dispatch(clearParticipateInLuckyDrawResponseAction()), [dispatch]);
 

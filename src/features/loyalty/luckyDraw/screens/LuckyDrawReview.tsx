@@ -24,7 +24,7 @@ export function LuckyDrawReview() {
 
   useHandleBottomBarVisibility({ hideBottomBar: true });
   useLoadWhen(isSignedIn, getWinnerInfoAndClaimAction);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the lists go with the customer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: clears the lists when the customer signs in or out
   useEffect(() => () => void dispatch(resetLuckyDrawStateAction()), [dispatch, isSignedIn]);
 
   const top = {

@@ -26,10 +26,7 @@ import { useTaxDocumentDownload } from './useTaxDocumentDownload';
 
 const { ALL, EARNED, USED } = LEDGER_FILTER_NAME;
 
-/**
- * Loads the history of points. With paging, each filter has its own requests. Without paging, one request loads all three
- * lists.
- */
+/** Loads the history of points for one filter. */
 function useLedger(filter: LEDGER_FILTER_NAME) {
   const dispatch = useDispatch();
   const isPaged = useFeatureToggle(GET_LEDGER_POINTS_LISTV2);
@@ -45,7 +42,8 @@ function useLedger(filter: LEDGER_FILTER_NAME) {
   const { hasFailed, isFirstPage, onRetry } = usePaging(isPaged ? filter : ALL, (asked) =>
     dispatch(ask(asked)),
   );
-  // `useLoadWhen` also reloads the list when the language changes. This is necessary because `lastUpdated` is stored as text.
+  // Loads the first page. `useLoadWhen` loads it again after a change of the language, because `lastUpdated` is a translated
+  // text.
   useLoadWhen(token, () => ask(1), [cardNumber, isPaged && filter]);
 
   const isLoading = loading || (!lastUpdated && !hasFailed);

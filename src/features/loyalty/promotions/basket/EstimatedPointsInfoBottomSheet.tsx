@@ -80,7 +80,9 @@ export function EstimatedPointsInfoBottomSheet({ estimatedPointsDetails, ...shee
   );
 }
 
-/** The estimated points for products of Tovak, or for those of all other sellers. `children` are rendered above the rows. */
+/**
+ * The estimated points for Tovak's products, or for the products of all other sellers. `children` are rendered above the rows.
+ */
 function Seller({ estimates, children }: { estimates: EstimatedPointsDetail[]; children: ReactNode }) {
   const isThai = useIsThai();
   if (estimates.length === 0) return null;

@@ -44,7 +44,7 @@ function useFreshSuggestions() {
   const isFull = useFeatureToggle(LOYALTY_PROMOTION_SUGGESTION_API_ENABLED);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new preview is the reason to ask
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads the promotions again when `preview` changes
   useEffect(() => {
     clearTimeout(timer.current);
     if (!isLite && !isFull) return;

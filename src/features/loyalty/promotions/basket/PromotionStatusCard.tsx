@@ -16,7 +16,7 @@ import { useIsThai } from '../hooks/useShopper';
 import { QorPointsPromotionDetailBottomSheet } from './QorPointsPromotionDetailBottomSheet';
 import { StatusCardFace } from './StatusCardFace';
 
-/** A press opens the promotion's details. */
+/** Shows the progress of a promotion. A press opens the promotion's details. */
 export function PromotionStatusCard({ promotion }: { promotion: PromotionSuggestion }) {
   const [isOpen, setOpen] = useState(false);
 

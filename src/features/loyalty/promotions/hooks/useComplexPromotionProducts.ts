@@ -41,7 +41,7 @@ const totalOfLine = (line: PreviewLine, isKgMode: boolean) =>
     : totalOf(formatProduct(line), line.quantity, isKgMode).total;
 
 /**
- * Returns the promotion's products other than `product`. Also returns the total price and the discount of all its products in
+ * Returns the promotion's products without `product`, and the total price and the discount of all the promotion's products in
  * the basket.
  */
 export function useComplexPromotionProducts(promotion: ComplexPromotion, product: ProductContract) {
@@ -57,8 +57,7 @@ export function useComplexPromotionProducts(promotion: ComplexPromotion, product
     keyOf: ({ id }) => id,
   }));
 
-  // Includes products that the list has not loaded yet, because the discount includes them too. Their prices are read from the
-  // basket.
+  // The total price of the promotion's products in the basket, including products that the list has not loaded yet.
   const total = useAppSelector((state) =>
     [product.id, ...ids].reduce((sum, id) => {
       const line = findPreviewBasketItemByVariantOrProductId(selectBasketPreview(state), undefined, id);

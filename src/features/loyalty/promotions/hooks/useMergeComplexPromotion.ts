@@ -26,8 +26,8 @@ export type DisplayPromotion = {
 };
 
 /**
- * Returns a product's points promotions and complex promotions as one list, and whether to show its plain promotions next to
- * them.
+ * Returns a product's points promotions and complex promotions as one list. `displayRibbon` is true if the product's other
+ * promotions are displayed too.
  */
 export function useMergeComplexPromotion(
   product: ProductContract,
@@ -68,8 +68,8 @@ export function useMergeComplexPromotion(
   const isAboutPoints = plain.some(({ title, titleAlt }) =>
     (isThai ? titleAlt : title)?.toLowerCase().includes('point'),
   );
-  // Hides plain promotions about points if the product has a points promotion. Hides other plain promotions if the product has
-  // a complex promotion.
+  // Whether to show `plain`. If a title in `plain` contains "point", `plain` is only shown when `points` is empty. If no title
+  // contains "point", `plain` is only shown when `complex` is empty.
   const displayRibbon = plain.length === 0 || (isAboutPoints ? points : complex).length === 0;
 
   return {

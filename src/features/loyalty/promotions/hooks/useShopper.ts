@@ -11,10 +11,7 @@ export const useIsSignedIn = () => useAppSelector((state) => Boolean(selectAccou
 export const useIsMember = () =>
   useAppSelector((state) => selectHasDefaultTovakMemberCard(state) || selectHasLinkedTovakMemberCard(state));
 
-/**
- * Whether the customer can collect points. For other customers, the service reports no progress, but this does not mean that a
- * promotion is used up.
- */
+/** Whether the customer can collect points. */
 export const useCollectsPoints = () =>
   useAppSelector(
     (state) => Boolean(selectAccountAccessToken(state)) && selectHasDefaultTovakMemberCard(state),

@@ -16,10 +16,7 @@ import { BAR_HEIGHT, PointsBar } from '../productPage/PromotionStatusProgressBar
 import { isTiered, unitOf } from '../wording';
 import { BasketFooter } from './parts';
 
-/**
- * Returns texts about the customer's progress. Before they earn points: how much is missing. After that: the earned points, and
- * how much is missing for more points, unless the maximum (`maxCap`) is reached.
- */
+/** Returns texts about the customer's progress in a promotion: the earned points, and how much is missing for more points. */
 function standingLines(t: TFunction, promotion: CollectionPromotion, basket: Basket) {
   const { ruleId, maxCap = 0, conditionDetail } = promotion;
   const { targetValue, rewardValue } = conditionDetail;

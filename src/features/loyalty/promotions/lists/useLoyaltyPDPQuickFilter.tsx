@@ -4,10 +4,7 @@ import { useQuickFilters } from '@/features/search/filters/useQuickFilters';
 import type { SearchData } from '@/features/search/types';
 import { LIST_ORIGIN } from './borrowedSearch';
 
-/**
- * Returns the filter chips of the search page, without personalised sorting. In analytics events, the chips belong to the list
- * of a promotion.
- */
+/** Returns the filter chips of the search page, without personalised sorting. */
 export function useLoyaltyPDPQuickFilter(search: SearchData) {
   const { row, sheets } = useQuickFilters(search, {
     pageName: LIST_ORIGIN.pageName,

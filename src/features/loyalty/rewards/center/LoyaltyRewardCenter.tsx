@@ -21,7 +21,8 @@ export function LoyaltyRewardCenter({ navigation, route }: ScreenProps<typeof Ro
   const tovakCard = useDefaultCardNumber();
   // The chosen tab is a route parameter, so that a reward's page can lead back to the tab with the rewards.
   const chosen = route.params?.initialRouteName === REWARDS ? REWARDS : DEALS;
-  // Loads no rewards until this screen is visible, because a link to the dashboard also mounts this screen below the dashboard.
+  // Loads no rewards until this screen is visible, because a link to the dashboard also mounts this screen behind the
+  // dashboard.
   const isFocused = useIsFocused();
   const [wasSeen, setSeen] = useState(isFocused);
   if (isFocused && !wasSeen) setSeen(true);

@@ -41,8 +41,8 @@ export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...code
   const [code, setCode] = useState(openCode);
   const visible = isFocused && isAccepted;
 
-  // When the customer leaves the screen, clears an error that they have seen. If a reward code is refused while they are away,
-  // the form shows the code and the error when they return.
+  // Clears a refused code when the customer leaves the screen. If a code is refused only after the customer has left, the form
+  // shows the code and the error when they return.
   const onShow = useEffectEvent(() => openCode && setCode(openCode));
   const onLeave = useEffectEvent(() => isRefused && codeActions.triggerInitialCall());
   useEffect(() => {

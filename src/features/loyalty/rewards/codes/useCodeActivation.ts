@@ -12,8 +12,8 @@ import { selectCodeActivation, selectRequest } from '../selectors';
 const { ACTIVATE, SUCCESS } = ActivateWelcomeCampaignResponseType;
 
 /**
- * Returns the state of the last attempt that this form has sent. `isBusy` is true in all forms while a code from any of them is
- * being activated.
+ * Returns the state of the last code that was sent from this form. `isBusy` is true while a code from any form is being
+ * activated.
  */
 function useAttempt(form: string) {
   const { sentFrom, code, responseMessage, ...stored } = useAppSelector(selectCodeActivation);
@@ -33,10 +33,7 @@ function useAttempt(form: string) {
   };
 }
 
-/**
- * Returns the state and the handlers that all code forms share. `sourceEvent` and `pageName` tell the analytics events where
- * the form is.
- */
+/** Returns the state and the handlers of a form for reward codes. Analytics events contain `sourceEvent` and `pageName`. */
 export function useCodeActivation(sourceEvent: string, pageName?: string) {
   const dispatch = useDispatch();
   const tovakCard = useDefaultCardNumber();

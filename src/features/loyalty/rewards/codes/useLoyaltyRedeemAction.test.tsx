@@ -42,7 +42,7 @@ test('keeps a wrong code in the field, and clears a correct one when its success
   expect([result.current.code, state()]).toEqual(['', 'ACTIVATE']);
 });
 
-test('shows a success message on another tab too, but only for a code from its own form', async () => {
+test('shows a success message for a code from this form, but not for a code from another form', async () => {
   const { app, result, send, shown, onSuccess } = await start();
   await act(() =>
     app.dispatch(activateWelcomeCampingKitAction({ code: 'WELCOME100', sourceEvent: Routes.LoyaltyReview })),
