@@ -30,11 +30,11 @@ function holdCards(state: AccountLinkageState, told: readonly TovakMembership[])
 export const accountLinkageReducer = createReducer(noCards, (builder) =>
   builder
     .addCase(actions.setMembershipCardsAction, (state, { payload }) => {
-      // Sets `isNew` to false for all requests but the sync, whose reply contains `isNew`.
+      // Sets `isNew` to false if it is missing, because only a sync returns this field.
       holdCards(state, payload?.map((card) => ({ isNew: false, ...card })) ?? []);
       if (state.cards.length === 0) state.isToastVisible = false;
     })
-    // Also resets `isSyncCardTriggerd`, because the next customer's cards are only checked while it is false.
+    // Resets the whole state, because the app does not load the next customer's cards while `isSyncCardTriggerd` is true.
     .addCase(clearAccountDataAction, () => noCards)
     .addCase(actions.setAccountLinkageToastVisible, assign('isToastVisible'))
     .addCase(actions.setIsMembershipCardsReadyAction, assign('isMembershipCardsReady'))

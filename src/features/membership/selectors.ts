@@ -18,18 +18,18 @@ export const selectCardFetchedDttm = (state: RootState) => state.accountLinkage.
 export const selectUserAlcoholExpiryDate = (state: RootState) => state.accountLinkage.userAlcoholExpiryDate;
 
 /**
- * The loading state of the customer's cards. Customers are invited to become members only if it is `loaded`: after a failure,
- * they may still have cards.
+ * The loading state of the customer's cards. Customers are invited to become members only if the state is `loaded`, because
+ * after a failure they may still have cards.
  */
 export function selectCardsStanding(state: RootState): Standing {
   const { cards, isCheckingForExistingCards, isMembershipCardsReady, apiTriggeredDttm } =
     state.accountLinkage;
   if (cards.length > 0) return 'loaded';
-  // Each visit checks again whether a customer without cards has a card now. Until the reply arrives, the previous state stays.
+  // The state stays `loaded` while the cards are loaded again.
   if (isCheckingForExistingCards) return isMembershipCardsReady ? 'loaded' : 'loading';
   // After a failed check, `apiTriggeredDttm` is empty.
   if (apiTriggeredDttm) return 'loaded';
-  // Another request also returns the cards. If that request is still running, the cards count as loading.
+  // The request for the points also returns the cards. While this request is running, the cards count as loading.
   return selectRecord('cards with points')(state) === 'loading' ? 'loading' : 'failed';
 }
 

@@ -8,7 +8,7 @@ export enum MembershipCardStatus {
   Completed = 'Completed',
 }
 
-/** A member card. The check, the sync and the request for the points each return different optional fields. */
+/** A member card. The optional fields depend on the request that returned the card. */
 export type TovakMembership = {
   id: string;
   cardNumber: string;
@@ -38,7 +38,7 @@ export type AccountLinkageState = {
   isMembershipCardsReady: boolean;
   /** Whether a sync has run and the customer has not confirmed a default card since then. */
   isSyncCardTriggerd: boolean;
-  /** When the last check began, in ISO 8601. Empty if a new check is due. */
+  /** When the app last started to load the cards, in ISO 8601. Empty if the cards must be loaded again. */
   apiTriggeredDttm: string;
   userAlcoholExpiryDate?: string;
 };

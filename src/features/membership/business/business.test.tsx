@@ -184,10 +184,10 @@ test('a finished record that could not be sent does not replace one that was fin
   }
 });
 
-/** Finishes a record that the service refuses. Returns a function that makes the service accept records again. */
+/** Finishes the business form while the service cannot save it. Returns a function that lets the service save records again. */
 async function finishWithoutLine(app: TestStore) {
-  // The service refuses the record with status 401. A lost connection would not work here: after `app.quit()`, the old API
-  // client still runs in this process and would repeat the request.
+  // Simulates a lost connection with status 401. After a real connection error, the old API client would repeat the request,
+  // because it still runs in this process after `app.quit()`.
   const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
   app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
   app.dispatch(saveBusinessDataAction());

@@ -117,7 +117,8 @@ function* sendRecord(userKyc: string, isLate: boolean) {
     }
     return answer === 'outdated' ? answer : 'answered';
   } catch (failure) {
-    // A refused token counts as no answer, because the token could not be renewed without a connection.
+    // Throws only if the service has refused the record. After other errors, such as a refused token, the record is sent again
+    // later.
     if (isRefusal(failure) && !isTokenRefused(failure)) throw failure;
     trackError(failure);
     return undefined;

@@ -58,13 +58,12 @@ function* checkForExistingTovakIdSaga() {
     yield* put(checkEvent({ status: 'failed', error: describeFailure(failure) }));
   } finally {
     yield* put(setLoadingAction(false));
-    // Keeps the flag if a newer run has replaced this run, because the check is still running. Without the flag, the customer
-    // would look like somebody without cards.
+    // Keeps the flag if a newer run has replaced this run, because the check is still running.
     if (!(yield* cancelled())) yield* put(setIsCheckingForExistingCardsAction(false));
   }
 }
 
-/** Loads the cards with their points. The reply also contains which card is the default now. */
+/** Loads the cards with their points. The reply also shows which card is the default. */
 export const readCards = () =>
   asRecord('cards with points', function* () {
     const cards = yield* call(() => queryPart<TovakMembership[]>(userServiceClient, GET_POINTS_V2));
@@ -126,8 +125,7 @@ function* linkMemberCardSaga({ payload: { id } }: ReturnType<typeof linkMemberCa
     yield* put(getCustomerMembershipCardAction());
   } catch (failure) {
     trackError(failure);
-    // Loads the cards again, because the service may have changed the default card although the request failed. Points would
-    // then be taken from the new card.
+    // Loads the cards again, because the service may have changed the default card although the request failed.
     if (!isRefusal(failure)) yield* put(checkForExistingTovakIdAction());
   } finally {
     yield* put(setLoadingAction(false));

@@ -8,7 +8,7 @@ export const UploadError = {
   ERROR_OTHER: 'Something went wrong with server',
 } as const;
 
-/** Errors of the form for required files that are missing. */
+/** The errors that the form reports for missing files. */
 export const MissingFile = {
   ID_DOCUMENT: 'no identity document',
   COMPANY_AFFI: 'no company affidavit',

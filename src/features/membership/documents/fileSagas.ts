@@ -40,7 +40,10 @@ const uploadEvent = (dict: Record<string, unknown>) =>
 const failedUploadEvent = (error: unknown) =>
   uploadEvent({ error, triggeredMethod: ERR_EVENT_METHODS.UPLOAD_FILE_TMID });
 
-/** Checks whether an upload without a reply has worked. If the service has stored a new file, returns the missing reply. */
+/**
+ * Checks whether an upload without a reply has worked. If the service has stored a new file, returns a reply with the key of
+ * this file.
+ */
 const findUpload = (kind: UploadingFile, heldBefore: Promise<string[]>) =>
   readInTime<UploadFileResponse>(async () => {
     const held = await heldBefore;
@@ -93,8 +96,8 @@ export const deleteFileSaga = ({ payload: { key, documentType } }: ReturnType<ty
   withLoading(function* () {
     if (!key) return false;
     const answer = yield* call(deleteFile, yield* select(selectAccountAccessToken), { key, documentType });
-    // If the service does not confirm the deletion, checks whether the file still exists. An earlier attempt may have deleted
-    // the file, or only the reply was lost.
+    // If the service does not confirm the deletion, checks whether the file still exists, because an earlier attempt may have
+    // deleted it.
     const held = answer?.status ? [] : yield* readInTime(() => storedKeys(documentType));
     if (!held || held.includes(key)) throw new Error('The file was not removed');
     showSuccess('TMIDGeneration.message.successfullyRemovedFile');

@@ -18,7 +18,7 @@ const headersOf = (token: Token) => ({ authorization: token ?? '', 'X-Auth-Heade
 
 export const isPdf = (name: string) => /\.pdf$/i.test(name);
 
-/** Returns the keys of the customer's stored files of one kind. The list comes from the user service. */
+/** Returns the keys of the customer's stored files of one kind. */
 export async function storedKeys(kind: UploadingFile) {
   const records = await queryPart<UserDocument[]>(userServiceClient, GET_FILE_LIST_TMID);
   return records.filter(({ documentType }) => documentType === kind).map(({ key }) => key);

@@ -62,10 +62,7 @@ async function generateV2(input: object, context: object) {
   return data?.generateMembershipCardV2;
 }
 
-/**
- * Creates a card. If the reply is lost, checks whether the card exists. A second request would be refused, because the identity
- * already has a card.
- */
+/** Creates a card. If the reply is lost, checks whether the card exists, because a second request would be refused. */
 function* createCard(documentNumber: string | undefined, send: () => ReturnType<typeof generate>) {
   const held = yield* select(getMemberShipCardSelector);
   return yield* sendNew({

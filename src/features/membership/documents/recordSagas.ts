@@ -45,8 +45,8 @@ const fetchDocuments = () =>
   );
 
 /**
- * Loads the cards again if the licence's status has changed. Only the cards contain the date until which the customer may buy
- * alcohol.
+ * Loads the cards again if the licence's status has changed, because the cards contain the date until which the customer may
+ * buy alcohol.
  */
 function* followLicence(documents: UserDocument[]) {
   if (!getFeatureToggle(SHOPPING_ENABLE_ALCOHOL_EXPIRY_DATE)) return;
@@ -85,7 +85,7 @@ export function* getFileListSaga() {
   }
 }
 
-/** Throws an error unless the service has answered with a record or with null. */
+/** Throws an error if `answer` is undefined. Null is a valid answer of the service. */
 export function requireUpdated(answer: object | null | undefined) {
   if (!answer && answer !== null) throw new Error('The documents were not updated');
 }
@@ -138,8 +138,8 @@ export function* updateUserDocumentSagaV2({
     }),
   );
   if (update.businessType === undefined && update.alcoholOtpn === undefined) return isTaken;
-  // Loads the cards again, because they contain the customer type and the alcohol choice. Even after a failure, the service
-  // may have saved the change.
+  // Loads the cards again, because they contain the customer type and the alcohol choice. This is necessary even after a
+  // failure, because the service may have saved the change.
   yield* put(getCustomerMembershipCardAction());
   yield* put(checkForExistingTovakIdAction());
   return isTaken;

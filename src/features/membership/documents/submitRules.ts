@@ -24,7 +24,7 @@ export function isReadyToSubmit({ list, isFormValid, isLicenceChanged }: Submiss
   return isFormValid && hasDraft && !list.some(({ status }) => needsReplacing(status));
 }
 
-/** Whether to show a warning, because a change of the customer type deletes the uploaded documents. */
+/** Whether a change of the customer type would delete uploaded documents, so that a warning is necessary. */
 export const checkShouldShowBusinessSwitchPopup = (list: readonly UserDocument[], slots: Slots) =>
   list.some(({ status }) => !status || status === VERIFIED || needsReplacing(status)) ||
   Object.values(slots).some((slot) => slot?.file);

@@ -39,7 +39,7 @@ type Options = {
 export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted }: Options) {
   const dispatch = useDispatch();
   const [slots, setSlots] = useState(initialFileUpload);
-  // A ref, because replies that arrive after a later render need the current slots.
+  // The current `slots`, for replies that arrive after a later render.
   const latest = useRef(slots);
 
   useEffect(() => () => void dispatch(removeDownloadedFilesAction()), [dispatch]);

@@ -23,7 +23,7 @@ const pageView = (business: Business) =>
 
 /**
  * Thanks the customer after the business profile was saved. Only the focused screen shows the modal, because the home page
- * stays mounted below the More screen.
+ * stays mounted behind the More screen.
  */
 export function BusinessThanks({ isHeldBack }: { isHeldBack?: boolean }) {
   const { t } = useTranslation();

@@ -12,7 +12,7 @@ import { RefreshMemberCard } from './RefreshMemberCard';
 type Props = {
   title?: TextKey;
   onPress: () => void;
-  /** Whether to offer a refresh of the cards. Only signed-in customers have cards. */
+  /** Whether to offer a refresh of the cards. */
   shouldShowRefreshCard: boolean;
   showRefreshCardModel: boolean;
   isRefreshing?: boolean;

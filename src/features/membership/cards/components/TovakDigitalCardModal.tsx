@@ -55,7 +55,7 @@ function TurnedCard() {
   const card = useAppSelector(selectDefaultTovakMemberCard);
   const window = useWindowDimensions();
   const size = { width: (window.height * 1.9) / 3, height: (window.width * 2.5) / 3 };
-  // The space above and below the card, without the part that the rotated card covers.
+  // The space above and below the frame. The frame is taller than the unrotated card, so half of the difference is subtracted.
   const space = size.width / (Platform.OS === 'ios' ? 3.5 : 5) - (size.width - size.height) / 2;
 
   return (

@@ -26,7 +26,7 @@ type LoginProps = {
 
 type Props = LoginProps & { onPressJoin: () => void; containerStyleCta?: StyleProp<ViewStyle> };
 
-/** Invites visitors to log in, and signed-in customers to become members. The caller must hide it from members. */
+/** Invites visitors to log in, and signed-in customers to become members. The caller must hide the banner from members. */
 export function TovakMemberCardBanner({ onPressJoin, containerStyleCta, ...login }: Props) {
   const isSignedIn = Boolean(useAppSelector(accessTokenSelector));
   if (isSignedIn) return <TMIDBannerCta onPress={onPressJoin} containerStyle={containerStyleCta} />;

@@ -4,10 +4,7 @@ import { Platform } from 'react-native';
 import type { AppNavigation, ScreenProps } from '@/navigation/types';
 import { LoadedCardList } from '../components/LoadedCardList';
 
-/**
- * After this time, the screen counts as open even without a `transitionEnd` event. The event may have fired before this code
- * was loaded.
- */
+/** After this time, the screen counts as open, because its `transitionEnd` event may have fired before this code was loaded. */
 const OPENING_MS = 500;
 
 /** Returns true once the screen has opened. On iOS, a modal cannot be shown on a screen that is still opening. */

@@ -24,7 +24,8 @@ type Props = {
 };
 
 /**
- * The switch changes only after the customer has confirmed a pop-up. It changes back if the service does not save the choice.
+ * The switch for alcohol products. It changes only after the customer has confirmed a pop-up, and changes back if the service
+ * does not save the choice.
  */
 export function AlcoholSwitch({ chosenType, disabled, onChoose }: Props) {
   const { t } = useTranslation();

@@ -23,7 +23,7 @@ import { BusinessInfoPopup } from './popups';
 
 type Props = { businessName?: string; isIndividual: boolean; canEditName: boolean };
 
-/** Displays the customer's names, with which the reviewer compares the documents. */
+/** Displays the customer's names. The reviewer compares the documents with these names. */
 export function BusinessInformation({ businessName, isIndividual, canEditName }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

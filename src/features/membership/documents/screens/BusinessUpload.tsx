@@ -35,10 +35,7 @@ function businessDocumentOf(slots: Slots, { licenseNumber, expirationDate }: Lic
   return entries.length > 0 ? entries : undefined;
 }
 
-/**
- * The screen for the second step to a member id. It sends the documents together with the identity, which the first step has
- * stored in the Redux store.
- */
+/** The second step of creating a member id. Sends the documents together with the identity from the first step. */
 export function BusinessUpload({ navigation, route }: ScreenProps<typeof Routes.BusinessUpload>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -89,8 +89,7 @@ export function MyDocumentsV2({ navigation, route }: ScreenProps<typeof Routes.M
 
   function onTypePress(type: TMIDCustomerType) {
     if (type === chosenType) return;
-    // Also shows the warning if the list is not loaded, because there may be documents that a change of the customer type would
-    // delete.
+    // Shows a warning first if the change would delete documents, or if the documents are not loaded.
     if (outcome !== 'settled' || checkShouldShowBusinessSwitchPopup(list, files.slots)) setPendingType(type);
     else changeType(type);
   }

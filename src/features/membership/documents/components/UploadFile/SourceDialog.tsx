@@ -31,7 +31,7 @@ export function SourceDialog({ visible, onClose, onChoose }: Props) {
   const chosen = useRef<PickSource>(undefined);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
 
-  // On iOS, a picker cannot open while this dialog is open or closing. There, the picker opens after the dialog has closed.
+  // On iOS, the picker can only open after this dialog has closed.
   function choose(source: PickSource) {
     onClose();
     if (Platform.OS === 'ios') chosen.current = source;
