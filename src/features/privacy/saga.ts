@@ -38,14 +38,14 @@ import { selectPrivacyConsentsAgree, selectShownConsents, selectTicks } from './
 import { ConsentFlow, type ConsentOption, PrivacySettingsLocation } from './types';
 
 /**
- * The queue of saves. Each save sends all answers, so an older save must not arrive last. A load that overlaps a save is
- * repeated, because it could restore the old answers.
+ * The queue of saves. Each save sends all answers, so an older save must not arrive last. A load during a save is repeated,
+ * because its reply may contain the old answers.
  */
 const saves = createTurns(UNTIL_ANSWERED);
 
 /**
- * Returns the flow for the consents of the pay-later programme, or undefined for the shop's consents. The programme has its own
- * consents only if its flag is on.
+ * Returns the flow for the pay-later consents, or undefined for the shop's consents. If `APP_ENABLE_FUNDOVA_CONSENT` is off,
+ * the pay-later programme uses the shop's consents.
  */
 const flowOf = (isPayLater?: boolean) =>
   isPayLater && getFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) ? ConsentFlow.FUNDOVA : undefined;
@@ -94,8 +94,8 @@ const sendAnswers = (list: ConsentOption[], flow?: ConsentFlow) =>
   });
 
 /**
- * Returns the answers to save. A save sends all consents. For consents that the customer has not changed here, the answers are
- * read from the service again, because another device may have changed them.
+ * Returns the answers to save. Answers that the customer has not changed are loaded again, because another device may have
+ * changed them.
  */
 async function withOthersAnswers(list: ConsentOption[], ticked: string[], flow?: ConsentFlow) {
   const stored = await fetchConsents(flow);

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { selectShownConsents } from '../selectors';
 import { ConsentFlow } from '../types';
 
-/** Returns the consents that the screen displays: those of the shop, or those of the pay-later programme. */
+/** Returns the consents that the screen displays: the shop's consents or the pay-later consents. */
 export function useConsents(wanted?: string) {
   const isPayLater = useFeatureToggle(APP_ENABLE_FUNDOVA_CONSENT) && wanted === ConsentFlow.FUNDOVA;
   const flow = isPayLater ? ConsentFlow.FUNDOVA : undefined;

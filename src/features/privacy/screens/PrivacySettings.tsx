@@ -94,7 +94,7 @@ export function PrivacySettings({ navigation, route }: ScreenProps<typeof Routes
       onPressHeaderLeft={onPressHeaderLeft}
     />
   );
-  // Offers a login to visitors, who have no consents. A link may open this screen for them.
+  // Offers a login to visitors, because a link may open this screen although they have no consents.
   if (!isSignedIn)
     return (
       <View style={sharedStyles.flex1}>

@@ -32,8 +32,7 @@ export function useConsentVisit({ navigation, isSettings, flow, location, hasCon
 
   function end() {
     hasLeft.current = true;
-    // Discards unsaved switches, but not in the settings. In the settings, each switch is saved separately, and a save may
-    // still be running.
+    // Discards unsaved switches, but not in the settings, where a save may still be running.
     if (!isSettings) dispatch(dropTicksAction());
   }
 
