@@ -39,7 +39,7 @@ function* changeUserFeedbackInfoSaga({
 function* setFeedbackModalVisibilitySaga({
   payload: isAsked,
 }: ReturnType<typeof actions.setFeedbackModalVisibilityAction>) {
-  // Does nothing if the modal is already open. The request to open the modal is repeated until the customer answers.
+  // Does nothing if the modal is already open, because the app dispatches this action again until the customer answers.
   if (isAsked && (yield* select(selectFeedbackModal)).visible) return;
   const shows = isAsked && (yield* checkFeedbackPeriod());
   if (shows) yield* delay(DELAY_BEFORE_SHOW_MODAL);

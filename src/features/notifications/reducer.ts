@@ -87,7 +87,7 @@ export const feedbackModalReducer = createReducer(initialFeedback, (builder) =>
   builder
     .addCase(actions.setFeedbackModalVisibleAction, assign('visible'))
     .addCase(actions.setFeedbackErrorAction, assign('haveError'))
-    // Also closes the modal, because the session may end while the modal is open.
+    // Closes the modal, because the session may end while the modal is open.
     .addCase(clearAccountDataAction, ({ accountsInfo }) => ({ ...initialFeedback, accountsInfo }))
     .addCase(actions.addNewUserFeedbackInfoAction, (state, { payload }) => {
       state.accountsInfo.push(payload);

@@ -54,7 +54,7 @@ export type FeedbackRecord = {
   /** When the customer last voted or closed the modal, in ISO 8601. */
   lastVotedAt?: string;
   alreadyGiveFeedback?: boolean;
-  /** False after the modal was requested, until the customer closes or answers it. */
+  /** Whether the customer has closed or answered the modal since the app last requested it. */
   closedByUser?: boolean;
 };
 
