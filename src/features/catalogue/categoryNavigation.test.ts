@@ -47,7 +47,7 @@ test('a category without a slug is searched by its id, instead of listing the wh
   ]);
 });
 
-test('a link to a sub-category of a tabs layout lists only its products', async () => {
+test('a link to a sub-category lists only its own products, even if the sub-category is a tab', async () => {
   const app = await startStore();
   handleCategoryNavigation('21', sampleTree, 'DeepLink');
   expect(app.store.getState().search.data.filters).toEqual([

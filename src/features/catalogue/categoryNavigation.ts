@@ -16,7 +16,8 @@ import type { PageAnalytic } from '@/tracking/types';
 import { collectionOf, findCategoryAndTierOneLayoutById, findCategoryTierBySlug } from './categoryUtils';
 
 /**
- * The search filter for the products of the category. If the category stands for a collection, the filter is that collection.
+ * Returns the search filter for the products of a category. Some categories contain the products of a collection, and are
+ * filtered by this collection.
  */
 export function searchFilterOf(category: CategoriesContract): AppliedFilter {
   const collection = collectionOf(category);
@@ -58,7 +59,10 @@ export const categoryListParams = (category: CategoriesContract, source?: string
   key: `${Routes.CategoryList}-${Math.random() * 10000}`,
 });
 
-/** Parameters for the results screen with a row of category chips. A third-level category is shown among its siblings. */
+/**
+ * Parameters for the results screen with a row of category chips. For a third-level category, the row shows all children of its
+ * parent.
+ */
 const chipsParams = (category: CategoriesContract, hierarchy: CategoriesContract[]) => ({
   defaultSelectedCategorySlug: category.slug,
   categoryData: hierarchy.length === 3 ? hierarchy[1] : category,

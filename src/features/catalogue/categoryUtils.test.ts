@@ -84,7 +84,7 @@ test.each([
   [[], true, true],
   [['delivered', 'cancelled', 'closed'], false, true],
   [['delivered', 'shipped'], false, false],
-])('orders %j (none before: %s) need no reload: %s', (states, wasEmpty, isFinal) => {
+])('for the recent orders %j (last list empty: %s), no reload is needed: %s', (states, wasEmpty, isFinal) => {
   expect(
     getShouldPersistRecentOrder(
       states.map((status) => ({ status })),

@@ -7,7 +7,7 @@ import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
 export const addTovakMailToCategories = (categories: CategoriesContract[], showsAlcohol = false) =>
   showsAlcohol ? categories : categories.filter(({ slug }) => !slug?.includes(ALCOHOL));
 
-/** Makes the category "suggested list" visible, even if the page content hides this category. */
+/** Makes the category "suggested list" visible, even if its `layout` is "hidden". */
 export function addSuggestedListToCategories(categories: CategoriesContract[]) {
   const entry = categories.find(({ slug }) => slug === Routes.SuggestedList);
   if (!entry) return categories;
@@ -107,7 +107,7 @@ export function getCategoryHierarchyTreeTitlesFromDictionary(
   return titles.length > 0 ? { ...levels, categoryName: titles.at(-1) } : {};
 }
 
-/** The collection that the category stands for, or undefined for a normal category. */
+/** The collection whose products the category shows. Undefined for a normal category. */
 export function collectionOf({ isCollectionCategory, referenceCollection }: CategoriesContract) {
   const { collectionName, collectionId } = referenceCollection ?? {};
   return isCollectionCategory && collectionName ? { collectionName, collectionId } : undefined;
@@ -115,7 +115,7 @@ export function collectionOf({ isCollectionCategory, referenceCollection }: Cate
 
 const FINAL_ORDER_STATES: readonly unknown[] = ['delivered', 'cancelled', 'closed'];
 
-/** Whether the recent orders need no reload, because the last list was empty, or all its orders are completed or cancelled. */
+/** True if the recent orders need no reload: the last list was empty, or all orders are completed or cancelled. */
 export const getShouldPersistRecentOrder = (
   orders: readonly { status?: string | null }[] | null | undefined,
   wasLastListEmpty?: boolean,

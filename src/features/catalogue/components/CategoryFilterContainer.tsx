@@ -18,8 +18,8 @@ type Props = PropsWithChildren<{
 /**
  * The filter bar of a category. It slides behind the search header while the customer scrolls down, and returns when the
  * customer scrolls up.
- * Only the sliding uses a transform. The position below the header is set with `top`, because the tooltips of the bar's chips
- * ignore transforms in browsers.
+ * The position below the header is set with `top` and not with a transform, because the tooltips of the chips ignore transforms
+ * in browsers.
  */
 export function CategoryFilterContainer({ children, initialBottomPositionY, ...list }: Props) {
   const navigation = useNavigation();

@@ -19,7 +19,7 @@ const SIZE = { width: CATEGORY_BANNER_CAROUSEL_WIDTH, height: CATEGORY_BANNER_CA
 
 type Props = { banners: TopbannerContract[]; categoryId: string; categoryName: string };
 
-/** Shows a single banner without animation. Several banners slide automatically, with a counter. */
+/** The banners of a category. Several banners slide automatically, with a counter. */
 export function CategoryBannerCarousel({ banners, categoryId, categoryName }: Props) {
   const track = useCategoryBannerAnalytics(categoryId, categoryName);
   const interval = useBannerCarouselSlideTimeout();

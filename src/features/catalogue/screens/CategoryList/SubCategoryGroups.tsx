@@ -72,7 +72,6 @@ const styles = StyleSheet.create({
   heading: { ...fonts.style.tds_ui_font_body_semi, lineHeight: 24, marginBottom: spaces.tds_global_space_12 },
   grid: { gap: spaces.tds_global_space_16 },
   row: { flexDirection: 'row' },
-  // An empty tile beside the last tile, if two columns hold an odd number of tiles. Without the empty tile, the last tile would
-  // be centred.
+  // An empty tile that completes the last row of a grid with two columns, so that a single last tile is not centred.
   blank: { width: SUB_CATEGORY_GRID.IMAGE_SIZE },
 });

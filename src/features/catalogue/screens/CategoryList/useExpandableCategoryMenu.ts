@@ -31,7 +31,7 @@ export function useExpandableCategoryMenuAnimatedStyles(animatedValue: Progress)
 }
 
 export function useExpandableCategoryMenuShowAndHide(animatedValue: Progress) {
-  /** Undefined until the menu is first opened, so that its pictures are not loaded before. */
+  /** Undefined until the menu is first opened. Until then, the menu is not rendered, so that its pictures are not loaded. */
   const [isOpen, setIsOpen] = useState<boolean>();
   function slide(opens: boolean) {
     animatedValue.set(withTiming(opens ? 1 : 0));

@@ -43,7 +43,7 @@ function useOpenSearch(navigation: AppNavigation) {
   };
 }
 
-/** The header of a sub-category with tabs. The header covers the picture, and turns white while the picture scrolls away. */
+/** The header of a sub-category with tabs. The header turns white while the picture above the tabs scrolls away. */
 export function SubCategoryTabsLayoutHeader({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
   const { scrollY, hasHeaderImage, headerBackgroundColor } =

@@ -19,8 +19,8 @@ export function TabsLayout({ category, press }: { category: CategoriesContract; 
   return (
     <SubCategoryTabsLayoutContext value>
       <View style={styles.frame}>
-        {/* This margin hides the picture, as after a scroll. At the start, the tab bar and the products move down by the
-            same distance, so that the picture is visible. */}
+        {/* The negative margin moves the picture out of view, as after a full scroll. Before the customer scrolls, the tab
+            bar and the products are moved down by the same distance, so that the picture is visible. */}
         <View style={[styles.frame, { marginTop: -maxScrollYOffset }]}>
           <TopTabs
             backBehavior="none"
