@@ -76,8 +76,8 @@ export const handleProductDetailsModalIsHiddenAction = createAction('HANDLE_PROD
  */
 export const coverProductDetailsModalAction = createAction<{ under?: string }>('COVER_PRODUCT_DETAILS_MODAL');
 /**
- * Reports that another screen is visible. `from` and `to` are the screens' navigation keys. `isChosen` means that the customer
- * chose the screen directly, such as with a tab. In that case, a product sheet that was open on that screen stays closed.
+ * Reports that another screen is visible. `from` and `to` are the screens' navigation keys. If the customer chose the screen
+ * directly, such as with a tab, `isChosen` is true, and the screen's product sheet does not reopen.
  */
 export const changeScreenInFrontAction = createAction<{ from?: string; to: string; isChosen: boolean }>(
   'CHANGE_SCREEN_IN_FRONT',

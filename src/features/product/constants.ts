@@ -19,7 +19,9 @@ export const RECOMMENDATIONS_CARD_WIDTH = 120;
 // The product page
 export const PDP_CONTAINER_PADDING_TOP = spaces.tds_global_space_48;
 export const PDP_DESCRIPTION_COLLAPSED_HEIGHT = 640;
-/** How long the app waits after it has hidden or shown the tab bar, before it opens or closes the instalment page. */
+/**
+ * The delay between hiding the tab bar and opening the instalment page, and between showing the tab bar and closing the page.
+ */
 export const TAB_BAR_DELAY_MS = 5;
 export const BOTTOM_SHEET_PDP_CONTENT_OFFSET_TOP = -spaces.tds_global_space_12;
 export const BOTTOM_SHEET_PDP_CONTAINER_MARGIN_TOP = 100;

@@ -120,8 +120,8 @@ function reopen(sheet: Sheet, { productIdsStack, info }: CoveredSheet) {
 type ScreenChange = ReturnType<typeof actions.changeScreenInFrontAction>['payload'];
 
 function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
-  // If the sheet is still open, hides it until the customer comes back. This happens when a link or a push notification opens
-  // the new page.
+  // Hides the open sheet until the customer comes back. The sheet is still open if a link or a push notification has opened the
+  // new page.
   if (sheet.visible && from) return cover(sheet, from, to);
   const last = sheet.covered.at(-1);
   if (last && !last.above && last.under !== to) last.above = to;
@@ -151,7 +151,7 @@ const current = createReducer(nothingOpen, (builder) =>
     .addCase(actions.setPDPRecommendationV2, assign('pdpRecommendationV2'))
     .addCase(recommendations.setPersonalisedBrandAction, assign('isPersonalisedBrand'))
     .addCase(recommendations.setPersonalisedCategoryAction, assign('isPersonalisedCategory'))
-    // This action is never dispatched. `setPDPRecommendationV2` contains the total.
+    // This action is never dispatched, because `setPDPRecommendationV2` contains the number of recommendations.
     .addCase(recommendations.setPDPRecommendationCountAction, assign('pdpRecommendationCount'))
     .addCase(recommendations.setPDPBrandRecommendationCountAction, assign('pdpBrandRecommendationCount'))
     .addCase(

@@ -15,7 +15,7 @@ export const selectProductDetailsModalLatestProducts = (state: RootState) => she
 export const selectProductDetailsModalCurrentProductId = (state: RootState) =>
   sheet(state).productIdsStack.at(0);
 
-/** Returns one of the recently opened products. Finds the product with or without the prefix of its id. */
+/** Returns one of the recently opened products. `productId` works with and without its prefix. */
 export const selectLatestProduct = (state: RootState, productId?: string) =>
   productId
     ? selectProductDetailsModalLatestProducts(state).find(

@@ -54,7 +54,7 @@ export enum PRICE_BOX_LAYOUT {
   ADD_TO_BASKET_BOTTOMSHEET = 'ADD_TO_BASKET_BOTTOMSHEET',
 }
 
-/** A right-ribbon collection with this title marks a product that has slab prices. */
+/** The title of the ribbon for products with slab prices. */
 export enum SLAB_PRICE_RIBBONS {
   RIBBON_SLAB_PRICING = 'RIBBON_SLAB_PRICING',
 }
@@ -249,8 +249,8 @@ export enum ProductAvailability {
 }
 
 /**
- * The end date of the customer's licence to buy alcohol. Without a date, the customer has no licence. Without the whole object,
- * the alcohol rule is not checked.
+ * The end date of the customer's licence to buy alcohol. Without a date, the customer has no licence. Functions that get no
+ * `AlcoholLicence` do not check the licence.
  */
 export type AlcoholLicence = { alcoholExpiryDate?: string | Date | null };
 

@@ -52,7 +52,7 @@ export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: b
 }
 
 /**
- * Delays `callback` until the product sheet has closed and the component with this hook has unmounted. Call
+ * Calls `callback` after the product sheet has closed, when the component with this hook unmounts. First call
  * `handleBottomSheetHideButtonPress` with the arguments for `callback`, and then close the sheet.
  */
 export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (...args: Args) => void) {

@@ -6,8 +6,8 @@ const withUpcharge = (price: number, percentage: number) =>
   Math.round((Math.round(price * 100) * (100 + percentage)) / 100) / 100;
 
 /**
- * Returns the same total as the basket, before vouchers and bundle discounts. `originTotal` is the total at the original price.
- * It is undefined if the product is not discounted, or if the total contains an upcharge.
+ * Returns the same total as the basket, before vouchers and bundle discounts. `originTotal` is the total at the original price,
+ * or undefined if the product is not discounted or the total contains an upcharge.
  */
 export function totalOf(product: ProductContract, packs: number, isKgMode: boolean) {
   const { displayPrice, originPrice, slabPricesWithZeroTier, upcharge } = product;

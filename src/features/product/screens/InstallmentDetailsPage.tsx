@@ -113,8 +113,8 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
     if (!product) return;
     setBuying(true);
     const routeBelow = navigation.getState().routes.at(-2)?.name ?? Routes.HomePage;
-    // Passes no return route if products open in the sheet, because the sheet only reopens if the customer goes back step by
-    // step.
+    // If products open in the sheet, the checkout gets no route to return to. The customer then goes back screen by screen, so
+    // that the sheet reopens.
     const wayBack = opensInSheet ? undefined : routeBelow;
     const prevRoute = isAddressFlowV2 ? wayBack : Routes.InstallmentDetails;
     dispatch(

@@ -9,8 +9,8 @@ import { PRICE_BOX_LAYOUT, type ProductContract } from '../../types';
 
 const LONGEST_FREE_AMOUNT = 7;
 /**
- * The number of characters of the longest amount that fits next to "/kg" at full size. On a narrow screen, "/kg" takes the
- * space of two characters.
+ * The longest amount that fits next to "/kg" at full size, in characters. On a narrow screen, "/kg" takes the space of two
+ * characters.
  */
 const LONGEST_FREE_AMOUNT_PER_KG = IS_NARROW_SCREEN ? 5 : LONGEST_FREE_AMOUNT;
 const FIXED_WIDTH = IS_NARROW_SCREEN ? 86 : 95;

@@ -10,8 +10,7 @@ import { formatUnitDescription, getUnitDescription } from '../../productUtils/te
 import type { ProductContract } from '../../types';
 
 /**
- * Shows the price per unit, such as "10.00 ฿ per pc". Products with tier prices have no such line, unless they are sold by
- * weight.
+ * Shows the price per unit, such as "10.00 ฿ per pc". A product with tier prices has this line only if it is sold by weight.
  */
 export function UnitPriceLine({ product, price }: { product: ProductContract; price: number }) {
   const { language, isKgMode } = useWording();

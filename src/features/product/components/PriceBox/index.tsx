@@ -33,7 +33,7 @@ export function PriceBox({ quantityInBasket, ...box }: Props) {
 
 type ShownProps = Omit<Props, 'quantityInBasket'> & {
   shown: ReturnType<typeof useShownPrice>;
-  /** Whether the new product page is enabled. This only changes the box on the product page. */
+  /** Whether the new product page is enabled. Only the price box on the product page uses this value. */
   isRevamp?: boolean;
 };
 

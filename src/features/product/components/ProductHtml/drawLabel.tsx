@@ -7,7 +7,9 @@ import { type LabelNode, type Piece, parseLabel } from './parseLabel';
 import { GradientWords, tagStyles } from './parts';
 import { BOLD, BOX_TAGS, ICON_TAGS, TEXT_TAGS } from './tags';
 
-/** The settings that a node inherits from the tags around it. If `isInRow` is true, even an only child gets its own `View`. */
+/**
+ * The settings that a node inherits from the tags around it. If `isInRow` is true, each tag is rendered in a separate `View`.
+ */
 type Setting = { font: TextStyle; numberOfLines?: number; isInRow?: boolean };
 
 const PLAIN: Setting = { font: { fontSize: 14, color: colors.tds_global_color_black } };

@@ -9,8 +9,8 @@ const Engine = lazyPart(async () => (await import('./Engine')).Engine);
 const SharedDrawer = createContext<ReturnType<typeof createLabelDrawer> | undefined>(undefined);
 
 /**
- * Lets all delivery texts inside this provider share one cache of rendered labels. If the flag is off, the provider stays
- * mounted without the cache, so that a change of the flag does not remount the screen.
+ * Lets all delivery texts inside this provider share one cache of rendered labels. The provider stays mounted even if its
+ * feature flag is off, so that a change of the flag does not remount the screen.
  */
 export function ProductHtmlConfigProvider({ children }: { children: ReactNode }) {
   const isEnabled = useFeatureToggle(SHOPPING_PDP_COMPOSITE_RENDERING_ENABLED);

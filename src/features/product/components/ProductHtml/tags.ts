@@ -62,7 +62,7 @@ export const BOX_TAGS: Record<string, ViewStyle> = {
 };
 
 const black = colors.tds_global_color_black;
-/** Returns the font of a weight. `fontWeight` is always "normal", because each weight is a separate font file. */
+/** Returns the style for a font weight. `fontWeight` is always "normal", because each weight is a separate font file. */
 const weight = (name: keyof typeof fonts.family.notoSans) =>
   ({ fontFamily: fonts.family.notoSans[name], fontWeight: 'normal' }) as const;
 
@@ -87,7 +87,7 @@ export const TEXT_TAGS: Record<string, Font> = {
 };
 
 export const ProductCustomHtmlDefaultStyles: Record<string, MixedStyleDeclaration> = {
-  // In a row, texts shrink to leave room for the icons. Otherwise the row would become too wide.
+  // In a row, texts shrink to leave room for the icons.
   ...Object.fromEntries(Object.entries(TEXT_TAGS).map(([tag, style]) => [tag, { ...style, flexShrink: 1 }])),
   b: BOLD,
   // Space for the bullets.

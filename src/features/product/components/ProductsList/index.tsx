@@ -65,7 +65,7 @@ const reportingFirstTo =
     if (first?.index) report(first.index);
   };
 
-/** Returns the props that all three kinds of list share. */
+/** Returns the props that `RecyclingList`, `PlainList` and `AnimatedList` share. */
 function useListProps(props: Props, isAnimated = false) {
   const { outOfStockProducts, getScrollPosition } = props;
   const { layout, analytic, addQueryToSearchHistory, isCategoryRevampList, onProductPress } = props;
@@ -203,7 +203,8 @@ export function ProductsList(props: Props) {
   return (
     <ProductHtmlConfigProvider>
       <View style={styles.grid}>
-        {/* The key remounts the list if the number of columns changes, because a mounted list can't change it. */}
+        {/* The key remounts the list when the number of columns changes, because a mounted list does not support this
+            change. */}
         <List key={columnsOf(props)} {...props} />
       </View>
     </ProductHtmlConfigProvider>

@@ -22,7 +22,8 @@ export function usePaging({ nextPage, onEndReached, getYAxis }: ProductsListProp
   return {
     onEndReachedThreshold: END_THRESHOLD_SCREENS,
     onEndReached() {
-      // Animated lists do not call the `onScroll` below, so in browsers they always count as flung.
+      // In browsers, every scroll of an animated list counts as a fling, because animated lists do not call the `onScroll`
+      // below.
       const isFling = wasFlung.current || (isBrowser && isAnimated);
       if (getFeatureToggle(PRODUCT_LIST_PAGE_LOADER) ? nextPage : isFling) onEndReached?.();
       wasFlung.current = false;

@@ -28,11 +28,11 @@ export type ProductsListProps = CellProps & {
   footerComponent?: ReactNode;
   isHeaderFixed?: boolean;
   /**
-   * If true, the header scrolls away with the list, despite the name of this prop. The header is only pinned in the tabs of a
-   * sub-category.
+   * If true, the header scrolls away with the list, despite the name of this prop. In the tabs of a sub-category, the header
+   * stays at the top.
    */
   isStickySearchHeader?: boolean;
-  /** Whether another page can be loaded. The caller must prevent repeated requests. */
+  /** Whether another page can be loaded. `onEndReached` may be called several times for the same page. */
   nextPage?: boolean;
   onEndReached?: () => void;
   onRefresh?: () => void;

@@ -13,8 +13,7 @@ type Props = {
   line?: ChangeableLine;
   onClose: () => void;
   /**
-   * Whether the card is a row of search suggestions. Such a row does not record in the Redux store that its sheet is open, and
-   * has no default `sourceEvent`.
+   * Whether the card is a row of search suggestions. The Redux store does not record whether the sheet of such a row is open.
    */
   isSearchRow?: boolean;
 };

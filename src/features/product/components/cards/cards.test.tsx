@@ -98,7 +98,7 @@ it.each([{}, { isNewRecommendationCard: true }, { compactCard: true }])(
 );
 
 /**
- * Returns one copy of the record for each field, nested fields included. In each copy, that field is null. Of an array, only
+ * Returns copies of the record, one for each field, in which this field is null. Nested fields are included. In arrays, only
  * the first entry is changed.
  */
 function withEachNull(record: unknown): unknown[] {

@@ -21,7 +21,7 @@ export type ProductCardProps = {
   /** Called when the card is pressed. The list then opens the product. */
   onPress: (triggerType: TriggerType) => void;
   isOutOfStock?: boolean;
-  /** The result of `useListedBasketLine`. With the fast basket update, the card reads its basket line itself. */
+  /** The result of `useListedBasketLine`. Undefined if the card reads its basket line itself. */
   basketItem?: ChangeableLine;
   onResetIncrements?: () => void;
   setIsKeyboardJustClosed?: (isJustClosed: boolean) => void;

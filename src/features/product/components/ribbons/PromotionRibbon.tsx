@@ -19,10 +19,7 @@ import type { ProductContract } from '../../types';
 import { PromotionImage } from '../PromotionImage';
 
 const SETTLE_MS = 1000;
-/**
- * The delay before the skeleton shimmers. Every card shows this skeleton at first. With a shorter delay, all cards would
- * shimmer during a scroll.
- */
+/** The delay before the skeleton shimmers. With a shorter delay, all new cards would shimmer during a scroll. */
 const SHEEN_DELAY = SETTLE_MS + 1000;
 const TAG_HEIGHT = 20;
 const SKELETON = [{ key: 'progressLoading', height: TAG_HEIGHT, flex: 1 }];
@@ -39,8 +36,8 @@ const POINTS_LOOK = {
 };
 
 /**
- * Whether the promotions have loaded. The request for the promotions starts shortly after the cards appear, so the hook also
- * waits for `SETTLE_MS`. Otherwise the ribbon would flicker.
+ * Whether the promotions have loaded. Also waits for `SETTLE_MS`, because the request for the promotions starts shortly after
+ * the cards appear.
  */
 function useIsSettled(isLoading: boolean) {
   const [hasWaited, setHasWaited] = useState(false);

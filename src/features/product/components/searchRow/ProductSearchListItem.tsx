@@ -158,7 +158,8 @@ function Facts({ product, isBuyable }: { product: CardProduct; isBuyable: boolea
 
 const styles = StyleSheet.create({
   title: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 21 },
-  // Reserves the height for the size, the quantity range and the price, which load later. Otherwise the rows below would move.
+  // Reserves the height of the size, the quantity range and the price, so that the rows below do not move when these texts
+  // load.
   loaded: { minHeight: look.size.lineHeight + RANGE_HEIGHT + SMALL_PRICE_HEIGHT },
   range: {
     ...fonts.style.tds_ui_font_footnote_semi,

@@ -19,8 +19,8 @@ import { sourceEventOf } from '../cards/buyIntentEvent';
 import type { ProductCardProps } from '../cards/types';
 
 /**
- * Returns the analytics events for adding a product from the search suggestions. The customer has not submitted the search, so
- * the first event reports the search itself.
+ * Returns the analytics events for adding a product from the search suggestions. The first event reports the search, because
+ * the customer adds the product without submitting the search.
  */
 export function addPressEvents(row: ProductCardProps, state: RootState) {
   const { product, index, analytic = {} } = row;

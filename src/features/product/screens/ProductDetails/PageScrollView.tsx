@@ -14,10 +14,7 @@ export type PageScroll = ReturnType<typeof useHeaderScroll>;
 
 const ScrollOffset = createContext<SharedValue<number> | null>(null);
 
-/**
- * Adds the update of `scrollY` to the sheet's scroll handlers. They run on the animation thread, but an `onScroll` prop would
- * run on the JavaScript thread.
- */
+/** Updates `scrollY` in the sheet's own scroll handlers, because these handlers run on the animation thread. */
 const useSheetScrollHandlers: ScrollEventsHandlersHookType = (...scrollable) => {
   const scrollY = use(ScrollOffset);
   const handlers = useScrollEventsHandlersDefault(...scrollable);

@@ -105,7 +105,7 @@ export function addEvents(state: RootState, context: AddContext) {
   ];
 }
 
-/** Returns the page's analytics data, which goes to the basket together with an added product. */
+/** Returns the analytics data of the page for a product that is added to the basket. */
 export function addRecord(
   { opening, analytic }: AddContext,
   product: ProductContract,

@@ -8,8 +8,7 @@ import { ProductDetailsContainer } from './ProductDetailsContainer';
 
 export function ProductDetails({ navigation, route }: ScreenProps<typeof Routes.ProductDetails>) {
   const productId = PRODUCT_ID_PREFIX + getProductIdWithoutPrefix(route.params?.productId);
-  // Selects the product by its id. The current product in the Redux store belongs to the visible page, which may show another
-  // product.
+  // Selects the product by its id, because the current product in the Redux store may belong to another page.
   const product = useAppSelector((state) => selectLatestProduct(state, productId));
   return (
     <ProductDetailsContainer

@@ -68,7 +68,7 @@ export type RecommendationCarousel = {
 };
 
 /**
- * Returns the order in which analytics numbers the carousels. On the old product page, they are also displayed in this order.
+ * Returns the order in which analytics numbers the carousels. The old product page also displays the carousels in this order.
  */
 export function useCarouselOrder() {
   const isRevamp = useIsRevamp();

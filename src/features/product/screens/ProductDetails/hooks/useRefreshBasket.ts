@@ -6,8 +6,8 @@ import { CollectionType } from '@/features/product/types';
 import type { RootState } from '@/shell/store/rootReducer';
 
 /**
- * Returns a function that reloads the points promotions after the quantity of this product has changed. The basket itself is
- * already up to date then.
+ * Returns a function that reloads the points promotions after the quantity of this product has changed. Despite the name
+ * `refreshBasket`, the basket is not reloaded.
  */
 export function useRefreshBasket(product: ProductContract) {
   const { dispatch, getState } = useStore<RootState>();

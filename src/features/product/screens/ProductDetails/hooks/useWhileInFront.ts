@@ -16,7 +16,7 @@ export function useWhileInFront(
   const run = useEffectEvent(step);
   const reasons = [useLanguage(), useVisit(), ...causes];
   useEffect(() => {
-    // Runs `step` one frame later, so that it does not delay the opening of the sheet.
+    // Runs `step` one frame later, so that the sheet opens without a delay.
     if (isPopup) return afterNextFrame(() => run());
     let isInFront = false;
     function arrive() {

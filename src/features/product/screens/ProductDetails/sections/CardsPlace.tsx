@@ -5,8 +5,7 @@ import { InView } from '@/design/components/InView';
 import { LAZYLOADED_CAROUSEL_INVIEW_THRESHOLD } from '@/features/content/carousels/constants';
 
 /**
- * The delay before the first carousel renders its cards. Customers who only want to add the product usually press the add
- * button within this time. Rendering cards would slow down the reaction to this press.
+ * The delay before the first carousel renders its cards, so that rendering does not slow down an early press on the add button.
  */
 const READING_MS = 1000;
 const TURN_MS = 400;

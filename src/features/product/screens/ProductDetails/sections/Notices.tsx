@@ -20,7 +20,7 @@ import { Routes } from '@/navigation/routes';
 import { useIsRevamp } from '../hooks/layoutHooks';
 import { usePageHost } from '../pageHost';
 
-/** How many pixels of the last notice the content of the new product page covers. */
+/** The height by which the content of the new product page covers the last notice. */
 export const NOTICE_OVERLAP = spaces.tds_global_space_16;
 const INK = colors.tds_global_color_red_15;
 

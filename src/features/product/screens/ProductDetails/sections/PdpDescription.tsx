@@ -30,10 +30,7 @@ const REVAMP_BODY = {
 const CLASSIC_BODY = { ...fonts.style.tds_ui_font_body_regular, lineHeight: 24 };
 const FADE = [colors.tds_global_color_white_0, colors.tds_global_color_white] as const;
 
-/**
- * Uses `HTMLContent` instead of the lazy `HTMLRenderer`. The page's code already includes the HTML engine, and lazy loading
- * would delay the text.
- */
+/** Uses `HTMLContent` instead of `HTMLRenderer`, because `HTMLRenderer` loads lazily and would delay the text. */
 function Html({ html }: { html: string }) {
   const baseStyle = useIsRevamp() ? REVAMP_BODY : CLASSIC_BODY;
   return <HTMLContent enableTablePlugin source={{ html }} baseStyle={baseStyle} tagsStyles={TAG_STYLES} />;

@@ -177,7 +177,7 @@ export function RecommendedProductList({
   );
 }
 
-// Always observes the carousel. The impression timer itself checks whether the page is visible.
+// Always observes the carousel, because the impression timer itself checks whether the page is visible.
 const WATCHING = { enableInView: true };
 
 const styles = StyleSheet.create({
