@@ -19,8 +19,8 @@ import type {
 /** Starts a new search and cancels the running search. Without a query, it only resets the search. */
 export const getSearchResultActionV2 = createAction<SearchQuery | undefined>('GET_SEARCH_RESULT');
 /**
- * Loads a further page, or loads a tab of a shopping list in advance. The running search continues, unless this action requests
- * the first page.
+ * Loads a further page of the search, or a tab of a shopping list in advance. The running search is cancelled only if this
+ * action requests the first page of the visible list again.
  */
 export const getSearchResultActionV2LoadMore = createAction<SearchQuery>('GET_SEARCH_RESULT_LOAD_MORE');
 export const setSearchValueAction = createAction<string>('SET_SEARCH_VALUE');

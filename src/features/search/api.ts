@@ -10,8 +10,7 @@ const readAs = (token?: string | null) => ({
 
 const isReadable = ({ document }: { document?: object }) => Boolean(document);
 
-// The next two functions check each reply of the service, and remove nulls and hits without a document. All other code gets the
-// cleaned replies.
+// The next two functions check each reply of the service, and remove nulls and hits without a document.
 
 function resultsIn(sent?: SearchResponse): SearchResponse {
   if (!Array.isArray(sent?.hits)) throw new Error('The search reply holds no hits');

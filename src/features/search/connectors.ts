@@ -91,7 +91,8 @@ export function startList(list: ProductList = {}) {
 }
 
 /**
- * Whether the next page loads automatically at the end of the list. After a page has failed, only the customer can retry it.
+ * Whether the next page loads automatically at the end of the list. A page that has failed loads again only when the customer
+ * retries.
  */
 export const hasNextPage = (result?: SearchResponse) =>
   !!result?.hits.length && !result.hasEnded && !result.hasPageFailed;

@@ -22,7 +22,7 @@ export const QUICK_FILTER_CONTAINER_HEIGHT = 48;
 export const SEARCH_RESULT_HEADER_HEIGHT = 33;
 /** The query for lists without a search text. It matches all products, so that only the filters limit the list. */
 export const MATCH_ALL = '*';
-/** The seller of the retailer's own products, as the search service names it. */
+/** The name that the search service uses for the retailer as a seller. */
 export const TOVAK_SELLER_NAME = 'tovak';
 
 export const FILTER_ATTRIBUTES = {
@@ -106,7 +106,7 @@ export const CHANNELS_ATTRIBUTE = {
   VIEW_ALL_PRODUCTS: 'viewAllProducts',
 } as const;
 
-/** Filters that define a list. The number of filters that the customer chose does not include them. */
+/** Filters that define a list. They do not count as filters that the customer chose. */
 export const FiltersBlackList: string[] = [
   FILTER_ATTRIBUTES.STORE_CODE,
   FILTER_ATTRIBUTES.STORE_CODES,

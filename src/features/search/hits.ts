@@ -49,8 +49,8 @@ export type ProductSearchResult = ReturnType<typeof toListItem>;
 const mapped = new WeakMap<SearchHit, { language: Locale; item: ProductSearchResult }>();
 
 /**
- * Converts search hits to products. An unchanged hit returns the same object, so that its card does not render again.
- * Components must pass the language.
+ * Converts search hits to products. For an unchanged hit, returns the same object again, so that the card does not render
+ * again. Components must pass the language.
  */
 export const getProductSearchResultFromTypesense = (
   hits: readonly SearchHit[],

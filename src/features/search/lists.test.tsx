@@ -58,7 +58,7 @@ const goBack = () => step(() => navigationRef.goBack());
 const textOf = (node: ReactTestInstance | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('');
 const FRAME = /^route_/;
-// Also finds texts on covered screens. If each query checked whether a text is covered, these tests would be much slower.
+// Also finds texts on covered screens, because checking whether each text is covered would make these tests much slower.
 const ALL = { includeHiddenElements: true };
 
 function frameOf(node: ReactTestInstance) {

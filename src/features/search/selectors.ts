@@ -43,9 +43,7 @@ export const selectIsSearchInactive = (state: RootState, minimumLength: number) 
 
 export const selectEffectiveStores = selectMultiStoreStoreCodes;
 
-/**
- * Whether a highlighted product still waits for its product record. Only the record tells whether the product can be bought.
- */
+/** Whether the product record of a highlighted product is still loading. */
 export const isAwaited = ({ document }: SearchHit) => !('product' in document);
 
 export const lacksProductInfo = (result?: SearchResponse) =>

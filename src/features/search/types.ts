@@ -34,7 +34,7 @@ export type SearchFilters = {
 };
 
 export type SearchQuery = {
-  /** "*" matches all products, so that only the filters limit the list. */
+  /** The search text. "*" matches all products, so that only the filters limit the list. */
   q: string;
   page: number;
   size: number;
@@ -46,7 +46,7 @@ export type SearchQuery = {
   sizeOfSuggestions?: number;
   includeCurations?: boolean;
   personalise?: boolean;
-  /** Only used in the app, not sent to the service. */
+  /** Whether the request loads a tab of a shopping list in advance. Not sent to the service. */
   isMultiSearchRequest?: boolean;
 };
 
@@ -210,7 +210,7 @@ export type SearchData = {
   isCustomFilter: boolean;
   categorySlug?: string;
   categoryName?: string;
-  /** The slug of the category that the customer opened, even if that category stands for a collection. */
+  /** The slug of the category that the customer opened, even if the category shows the products of a collection. */
   listedCategory?: string;
   isFocusSearch: boolean;
   isSubmittedSearch: boolean;
@@ -219,7 +219,7 @@ export type SearchData = {
   eventData: SearchEventData | null;
   autoCorrect: boolean;
   isQuickFilter: boolean;
-  /** Milliseconds since 1970; empty before the first search. */
+  /** When the last search started, in milliseconds since 1970. Empty before the first search. */
   startLoadingTime: number | '';
   searchLoader: boolean;
   newSearchRequest: boolean;

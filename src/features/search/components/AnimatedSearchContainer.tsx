@@ -34,7 +34,7 @@ function timesOf(row: number, count: number) {
 /**
  * Shows one keyword after the other. Each keyword slides in from below and stays for a moment. After the last keyword, the
  * window is empty for a moment, and the first keyword follows.
- * Each step is a separate transition. In browsers, one endless animation would slow down scrolling.
+ * Each step is a separate transition, because one endless animation would slow down scrolling in browsers.
  */
 function Reel({ count, children }: PropsWithChildren<{ count: number }>) {
   const isStill = useReducedMotion();

@@ -17,7 +17,7 @@ export const FilterWhiteListV2: string[] = [
   ATTRIBUTES.PRICE_RANGE,
 ];
 
-/** The filter badge counts these filters of a request only if their value is exactly `true`. */
+/** The filter badge counts each of these filters only if its value is exactly `true`. */
 const FiltersBlackListV2 = [FILTER_ATTRIBUTES_V2.AVAILABILITY_FILTER, ...FiltersBlackListV3];
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -61,7 +61,7 @@ export function calculateSortAndFilterCount(
 export const sortAndFilterCountOf = ({ filterParamsV2, isGlobalSearch, sortByV2 }: SearchData) =>
   calculateSortAndFilterCount(filterParamsV2, isGlobalSearch, sortByV2);
 
-// These functions return true if the control must be disabled.
+// The next two functions return true if the button must be disabled.
 
 export const validateSortBtn = (found: number, sortBy: SortBy) => found === 0 && sortBy === SortBy.RELEVANCE;
 

@@ -8,7 +8,7 @@ import { valuesOf, without, withValues } from './appliedFilters';
 const { STORE_CODE, STORE_CODES, IS_IN_STORE, IS_TOVAK_QOR } = FILTER_ATTRIBUTES;
 const { ONLINE_ONLY_PRODUCTS, STORE_PRODUCTS, VIEW_ALL_PRODUCTS } = CHANNELS_ATTRIBUTE;
 
-/** Filters of a search request that the customer did not choose. */
+/** Filters that the app adds to a search request. The customer does not choose them. */
 export const FiltersBlackListV3: string[] = [
   FILTER_ATTRIBUTES_V2.BAR_CODE_FILTER,
   FILTER_ATTRIBUTES_V2.SELLER_FILTER,
@@ -48,7 +48,7 @@ export function getQuickDisplayByFilter(
   return [...without(filters, IS_IN_STORE, IS_TOVAK_QOR), ...channelPair(channel ?? channelOf(filters))];
 }
 
-/** Adds the list's current channel as the last filter, so that the list of choices shows it as selected. */
+/** Adds the current channel as the last filter, so that the sheet shows this channel as selected. */
 export const updateDisplayByFilter = (filters: readonly AppliedFilter[]) => [
   ...filters,
   { attribute: IS_IN_STORE, values: [channelOf(filters)] },

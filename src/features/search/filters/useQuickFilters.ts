@@ -57,7 +57,7 @@ const {
 const isInStockOnly = (filters: readonly AppliedFilter[]) =>
   valuesOf(filters, AVAILABILITY)[0] === REFINEMENT_VALUES.IN_STOCK;
 
-/** Whether analytics counts the search as filtered with the chips. */
+/** Whether analytics counts these filters and this sort order as chosen with the chips. */
 export const isQuickSelection = (filters: readonly AppliedFilter[], sortBy: SortBy) =>
   isPriceSort(sortBy) ||
   isInStockOnly(filters) ||
@@ -114,7 +114,7 @@ type Options = {
   pageName: string;
   /** Whether the list is a category with a row of sub-category chips. */
   hasStrip?: boolean;
-  /** The list's names for analytics. They replace the names that depend on how the customer reached the list. */
+  /** The names that analytics events use for the list and its page, instead of the default names. */
   origin?: { refName: string; pageName: string };
   /** If true, no chip offers personalised results. */
   isImpersonal?: boolean;

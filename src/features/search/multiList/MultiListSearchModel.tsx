@@ -37,7 +37,7 @@ const FOCUS_DELAY_MS = 100;
 
 type Props = { isVisible: boolean; pageName: string; onDismissSheet: () => void; searchBtnAll: () => void };
 
-/** The sheet for typing a shopping list. The list is kept, even after the app restarts. */
+/** The sheet where the customer types a shopping list. The list is still there after a restart of the app. */
 export const MultiListSearchModel = (props: Props) => (
   <BottomSheet
     visible={props.isVisible}

@@ -99,7 +99,7 @@ function* resetFilterSaga() {
   if (filters.every(isStoreEntry)) yield* put(actions.applyFilterActionV2(filters));
 }
 
-/** Wraps a worker so that its errors are only recorded. */
+/** Wraps a worker so that its errors are recorded and not thrown. */
 const recording = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {
     try {

@@ -66,7 +66,7 @@ export function* getAddtionalProductInfo(hits: SearchHit[], list: 'hits' | 'cura
   const { result, multiListSearchResult } = yield* select(selectSearchData);
   const kept = ownValue(multiListSearchResult, query);
   if (kept && query) yield* put(setMultiListSearchResultAction({ query, result: merged(kept) }));
-  // Also updates the visible list if it shows these hits. The customer may have opened the tab while its products were loading.
+  // Also updates the visible list if it shows these hits, because the customer may have opened the tab in the meantime.
   if (result && (query === undefined || result.keyword === query))
     yield* put(setProductSearchResultAction(merged(result)));
 }

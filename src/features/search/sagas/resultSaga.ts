@@ -100,7 +100,7 @@ function* storePage(query: SearchQuery, reply: SearchResponse) {
   );
 }
 
-/** Adds a keyword to the history once the keyword has been submitted and has found products. Either can happen first. */
+/** Adds a keyword to the history after the keyword was submitted and has found products, in any order. */
 function* noteFound(q: string) {
   const key = q.toLowerCase();
   const marks = (yield* select(getSearchHistoryPossibleKeywordSelector)) ?? {};
@@ -234,8 +234,8 @@ const CLEARINGS = [
 ];
 
 /**
- * Runs all searches. A new first page, or clearing the search, cancels everything that is still loading for the previous list.
- * Each further page is requested only once.
+ * Runs all searches. A request for a first page, or clearing the search, cancels everything that is still loading for the
+ * previous list. Each further page is requested only once.
  */
 function* watchSearches() {
   let list: List = { runs: [], isFetching: false };

@@ -35,8 +35,8 @@ type Props = {
 };
 
 /**
- * The sheets that the filter chips open. Render them outside the list: while the list is loading, a skeleton replaces its
- * content and would remove the sheets.
+ * The sheets that the filter chips open. Render the sheets outside the list, because a skeleton replaces the list's content
+ * during loading.
  */
 export function QuickFilterSheets(props: Props) {
   const { openSheet, onDismissSheet } = props;

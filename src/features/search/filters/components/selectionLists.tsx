@@ -95,7 +95,7 @@ export function FilterSelectionListV2({
 }: ListProps & { facet?: SearchFacet }) {
   const { t } = useTranslation();
   const choices = transformRefinementsV2(attributeId, facet?.items, facet);
-  // Uses the last entry, because `isInStore` can have two: the earlier filter and, after it, the current choice.
+  // Uses the last entry, because `isInStore` can have two entries: the earlier filter, followed by the current choice.
   const chosen = filters.findLast(({ attribute }) => attribute === attributeId)?.values ?? [];
   const isTicked = (value: string) => (chosen.length > 0 ? chosen.includes(value) : value === SHOW_ALL);
 

@@ -44,7 +44,7 @@ const onRemoveSearchHistory = () => dispatchAll(actions.setSearchHistoryAction([
 type Props = {
   pageName: string;
   isFromMultiListSearch?: boolean;
-  /** Called with false before a search starts, and with true when the shopping list opens. */
+  /** Called before a search starts (`keepsPanel` is false), and when the shopping list opens (`keepsPanel` is true). */
   onPress: (keepsPanel: boolean) => void;
 };
 

@@ -79,7 +79,7 @@ type Props = {
   /** Called when the input loses focus while its text is too short. */
   onBlur: () => void;
   onClear: () => void;
-  /** Called when the Escape key is pressed. The box has no cancel button. */
+  /** Called when the Escape key is pressed. */
   onCancel?: () => void;
   onSubmitEditing: (text: string) => void;
 };
@@ -108,7 +108,8 @@ export function SearchInputV2({
 
   if (text !== followed) {
     setFollowed(text);
-    // Keeps the typed text if only spaces differ, so that the customer can type a space between two words. `text` is trimmed.
+    // Keeps the typed text if only its spaces differ from the trimmed `text`, so that the customer can type a space between two
+    // words.
     if (typed.trim() !== text) setTyped(text);
   }
 

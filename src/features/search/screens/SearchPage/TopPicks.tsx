@@ -59,7 +59,7 @@ export function TopPicks({ pageName }: { pageName: string }) {
   useEffect(() => {
     if (storeCodes && (isLazy || isExpressMode))
       loadTopPicks(`${storeCodes} ${language} ${customerId ?? ''}`, visit, isExpressMode);
-    // Clears the top picks for express delivery when the panel closes, so that no other screen shows them.
+    // In express mode, clears the top picks when the panel closes, so that no other screen shows them.
     return () => dispatchAll(isExpressMode && clearTopPicksRecommendationAction());
   }, [storeCodes, language, customerId, isExpressMode, isLazy, visit]);
 

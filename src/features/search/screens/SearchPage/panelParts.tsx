@@ -28,7 +28,7 @@ import type { BrandItem } from '../../types';
 import { moderateScale } from '../../utilities';
 
 const MOST_BRAND_TILES = 10;
-/** Five tiles fit in a row. */
+/** The size of a brand tile. Five tiles fit in a row. */
 const TILE_SIZE = IS_NARROW_SCREEN ? 48 : 56;
 const TWO_CHIP_ROWS = 77;
 
