@@ -34,7 +34,7 @@ import { type Recommendation, RecommendationDetailType, type RecommendationListP
 import { type CarouselKind, kindOf } from './kinds';
 
 type Props = {
-  /** By default, the recommendations of the home page. */
+  /** The kind of recommendations. The default is the recommendations of the home page. */
   type?: CarouselKind;
   title?: string;
   accessibilityID?: string;
