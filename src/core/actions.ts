@@ -8,5 +8,5 @@ export const checkAppErrorAction = createAction('CHECK_APP_ERROR', (failure: unk
 /** Dispatched when a customer leaves, for example at a logout. Each slice then clears the customer's data. */
 export const clearAccountDataAction = createAction('CLEAR_ACCOUNT_DATA');
 
-/** Dispatched when another loyalty card becomes the default card. Reducers then clear the old card's data. */
+/** Dispatched when another loyalty card becomes the default card. Reducers then clear the data of the previous card. */
 export const leaveCardAction = createAction('LEAVE_LOYALTY_CARD');

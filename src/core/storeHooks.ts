@@ -23,7 +23,7 @@ function stampOf(state: RootState) {
 
 /**
  * Returns a function that reads the selected value, and calls `select` only if the state has changed. If the new value equals
- * `last.value`, the function returns the old object.
+ * `last.value`, the function returns `last.value`, so that the component does not render again.
  */
 function createReader<Value>(
   getState: () => RootState,

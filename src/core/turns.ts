@@ -7,8 +7,8 @@ import { DROPPED, type Outcome } from './outcomes';
 /** The time limit of a change. A change that takes longer counts as failed, so that it does not block the changes after it. */
 const LIMIT_MS = 45_000;
 /**
- * A time limit that is longer than any request takes. Use it if a slow change delays only changes of the same kind, such as
- * changes of a bank account.
+ * A time limit that is longer than any request takes, so a change never fails because of it. A slow change may delay the next
+ * changes for minutes. Use this limit only for rare changes, such as changes of a bank account.
  */
 export const UNTIL_ANSWERED = { limitMs: 300_000 };
 

@@ -48,7 +48,7 @@ test('only the last of several quick calls runs, even after a re-render or unmou
   expect(newer.mock.calls).toEqual([['last']]);
 });
 
-test('the clamped value falls as soon as the scroll direction changes', () => {
+test('a bar that hides during a scroll appears again as soon as the scroll direction changes', () => {
   const offset = makeMutable(0);
   const { result } = renderHook(() => useReanimatedDiffClamp(offset, 0, 50));
   const seen = [30, 100, 80, 0].map((position) => {
@@ -59,7 +59,7 @@ test('the clamped value falls as soon as the scroll direction changes', () => {
   expect(seen).toEqual([30, 50, 30, 0]);
 });
 
-test('a report without indexes does not change the edge items', () => {
+test('a scroll event without item indexes does not change the first and last visible item', () => {
   const { result } = renderHook(useFlashListEdgeViewableItems);
   const report = result.current.handleViewableItemsChanged;
   for (const indexes of [[3, 4, 5], [], [null, 7]]) {

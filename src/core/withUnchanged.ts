@@ -12,7 +12,10 @@ function isSame(one: unknown, other: unknown): boolean {
   );
 }
 
-/** Replaces each row that has not changed with the old object, so that React does not render the row again. */
+/**
+ * Returns `rows`, but with the objects from `held` for all rows that have not changed, so that React does not render these rows
+ * again.
+ */
 export function withUnchanged<Row>(
   rows: readonly Row[],
   held: readonly Row[] | undefined,

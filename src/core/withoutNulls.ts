@@ -1,6 +1,6 @@
 /**
- * Matches a null entry in a list. It may also match inside a text: `dropNullEntries` then parses the JSON, but leaves the text
- * as it is.
+ * Finds null entries in lists. The pattern may also match part of a text, such as "a, null, b". This is harmless, because
+ * `dropNullEntries` does not change texts.
  */
 const NULL_ENTRY = /[[,]\s*null\s*[,\]]/;
 

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 type AccessibilityProps = { accessible: boolean; accessibilityLabel?: string; testID?: string };
 
-/** Returns props that make an element findable by UI tests under `id`. In the browser, the identifier becomes `data-testid`. */
+/** Returns props with which UI tests can find an element by its `id`. In the browser, the `id` becomes `data-testid`. */
 export const accessibility = (id?: string): AccessibilityProps =>
   Platform.OS === 'android'
     ? { accessible: true, accessibilityLabel: id }
@@ -12,9 +12,10 @@ export const accessibility = (id?: string): AccessibilityProps =>
 export const optionalAccessibility = (id?: string) => (id ? accessibility(id) : undefined);
 
 /**
- * Like `accessibility`, for a button or another element that is pressed as a whole. On iOS, a screen reader announces the role
- * and state of `accessible` elements only, and skips icons without text.
- * For elements that contain other buttons, such as a product card, use `accessibility`: `pressTarget` would hide those buttons.
+ * Like `accessibility`, for a button or another element that is pressed as a whole. Screen readers on iOS then announce the
+ * element's role and state, and do not skip an icon without text.
+ * Do not use it for elements that contain other buttons, such as a product card, because screen readers would not find those
+ * buttons.
  */
 export const pressTarget = (id?: string) => ({ ...accessibility(id), accessible: true });
 

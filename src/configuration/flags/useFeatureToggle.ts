@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { getFeatureToggle } from './getFeatureToggle';
 
 /**
- * `getFeatureToggle` for components. It reads the flag again whenever the Redux store changes, for example when the remote
- * values arrive. With a plain call, the React compiler would cache the first result.
+ * Returns whether a feature flag is on, and renders the component again when the flag changes. In components, use this hook
+ * instead of `getFeatureToggle`, because React Compiler would cache the first result of that function.
  */
 export function useFeatureToggle(
   flag: string,
@@ -18,7 +18,7 @@ export function useFeatureToggle(
 }
 
 /**
- * Returns the flag's value at mount and ignores later changes. Use it for forms, because a change would discard what the
- * customer has typed.
+ * Returns the flag's value at mount and ignores later changes. Use it if a flag chooses between two versions of a form: a
+ * change would replace the form and discard what the customer has typed.
  */
 export const useToggleAtStart = (flag: string) => useState(() => getFeatureToggle(flag))[0];

@@ -1,4 +1,4 @@
-// Remote parameters with a number or a text as value
+// Names of remote parameters whose values are numbers or texts
 export const BC_BASKET_SIZE_THRESHOLD = 'bc_basket_size_threshold';
 export const FIREBASE_CAROUSEL_IMPRESSION_EVENT_DELAY = 'carousel_impression_event_delay';
 export const MULTI_LIST_SEARCH_REGEX = 'MULTI_LIST_SEARCH_REGEX';

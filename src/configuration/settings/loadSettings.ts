@@ -25,14 +25,14 @@ function parseSettings(text: string): Settings {
   try {
     return { ...JSON.parse(text) };
   } catch {
-    // The original error is not passed on, because its message quotes the text, which contains secret keys.
+    // Throws a new error, because the message of the original error quotes the settings, which contain secret keys.
     throw new Error('EXPO_PUBLIC_SETTINGS is not JSON');
   }
 }
 
 /**
- * Parses the two build variables into the configuration of each environment. Throws if a value is missing for the build's own
- * environment, so that the app never sends requests to incomplete URLs.
+ * Returns the configuration of each environment. `env` and `settingsText` are the values of the two build variables. Throws if
+ * the environment of this build lacks a value, so that the app never sends requests to incomplete URLs.
  */
 export function loadSettings(
   env: string | undefined,

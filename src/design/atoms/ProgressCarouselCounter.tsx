@@ -21,7 +21,7 @@ export function ProgressCarouselCounter({ progress, total, style }: Props) {
     },
   );
 
-  // After the last slide, a looping carousel moves on to the first one, so the counter already shows 1.
+  // While a looping carousel moves from the last slide to the first, `index` can equal `total`. The counter then shows 1.
   return (
     <CarouselCounter currentIndex={index < total ? Math.max(index, 0) : 0} total={total} style={style} />
   );

@@ -19,7 +19,7 @@ type Props = ViewProps & {
   delay?: number;
   /** How much of the view's height, from its top, must be inside the window: 0.5 is the upper half. Default: all of it. */
   threshold?: number;
-  /** The distance above or below the window within which a view still counts as inside it. */
+  /** A view up to this distance above or below the window still counts as inside the window. */
   reach?: number;
 };
 

@@ -24,7 +24,7 @@ type Props = {
   header?: Content;
   /** A button that stays visible below the scrolling content. */
   footer?: Content;
-  /** The opacity of the backdrop. Only the older sheet uses it. */
+  /** The opacity of the backdrop. `GBottomSheet` ignores it. */
   backgroundOpacity?: number;
   children: Content;
 };
@@ -35,7 +35,7 @@ const ignore = () => undefined;
 const draw = (content: Content, close: () => void) =>
   typeof content === 'function' ? content(close) : content;
 
-/** A sheet with scrolling content. A feature flag chooses between the newer and the older sheet component. */
+/** A sheet with scrolling content. A feature flag chooses between `GBottomSheet` and the older `BottomSheet`. */
 export function ScrollSheet({ visible, onClose, share, header, footer, backgroundOpacity, children }: Props) {
   const isMigrated = useFeatureToggle(SHOPPING_BOTTOM_SHEET_MIGRATION_ENABLED);
   const maxHeight = useWindowDimensions().height * share;

@@ -30,7 +30,7 @@ export type SwipeActionConfig = {
   title?: string;
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Whether the action slides in from the right edge towards the left. */
+  /** If true, the action slides in towards the left, otherwise towards the right. */
   left?: boolean;
   onPress?: () => void;
 };

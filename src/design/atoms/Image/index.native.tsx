@@ -15,8 +15,8 @@ const BONE = { blurhash: '00QvwR' };
 export function Image({ hasBone, onError, ...image }: ImageProps) {
   const { source, style, testID } = image;
   const [hasFailed, fail] = useFailure(typeof source === 'object' ? source.uri : undefined);
-  // Removes the image view after an error, because the view requests each URL only once. When a retry has succeeded, a new view
-  // is mounted.
+  // After an error, removes the image view, because the view would not request the same URL again. `useFailure` retries the
+  // download, and a new view is mounted when a retry has succeeded.
   if (hasFailed) return <View testID={testID} style={[hasBone && styles.bone, style as ViewStyle]} />;
   return (
     <Picture

@@ -6,8 +6,8 @@ import { colors } from '../../tokens/colors';
 import type { ImageProps } from './types';
 
 /**
- * Renders a plain `img` element. In the browser, the library's image view renders three elements, measures itself at each
- * render, and renders twice more for each picture. That is too slow for a list of cards.
+ * Renders a plain `img` element instead of `expo-image`. In the browser, `expo-image` renders three elements, measures itself
+ * at each render, and renders twice more for each picture. That is too slow for a list of cards.
  */
 export function Image(props: ImageProps) {
   const { source, style, testID, contentFit = 'cover', priority, onLoad, onLoadEnd } = props;

@@ -3,7 +3,8 @@ import Animated, { css } from 'react-native-reanimated';
 import { sharedStyles } from '../../sharedStyles';
 import { SHEEN, SKELETON_LOADER_GRADIENT_DURATION, sheenBox } from './look';
 
-// Uses a CSS animation, because it needs no work from the JavaScript thread, which is busy while a screen loads.
+// The light that moves across a skeleton. It uses a CSS animation, which stays smooth while the JavaScript thread loads a
+// screen.
 export const Sheen = () => (
   <Animated.View style={animated.sheen}>
     <LinearGradient colors={SHEEN} start={[0, 0]} end={[1, 0]} style={sharedStyles.flex1} />

@@ -43,7 +43,7 @@ export type BottomSheetProps = {
   onDismiss?: () => void;
   /**
    * Called instead of `onDismiss` when the sheet closes because a push notification or a link opens another page. Use it if
-   * `onDismiss` counts as the customer's answer. Set `visible` to false here.
+   * `onDismiss` stores that the customer has refused something, such as to give feedback. Set `visible` to false here.
    */
   onMakeWay?: () => void;
   children?: ReactNode;

@@ -16,7 +16,7 @@ const description = () =>
 const HOSTILE = `<p onclick="throw 1">Safe <a href="javascript:throw 2">bad link</a></p><script>throw 3</script>
   <table><tr><td><script>throw 4</script><img src="x" onerror="throw 5"><a href="https://shop.example/sizes">Size guide</a></td></tr></table>`;
 
-// How long a screenshot waits for the frame that renders a table.
+// How long a screenshot waits until the iframe with the table is loaded.
 const FRAME_LOAD_MS = 3000;
 
 export const stories: Story[] = [

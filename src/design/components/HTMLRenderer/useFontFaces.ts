@@ -21,7 +21,7 @@ function loadFaces() {
 }
 
 /**
- * Returns CSS that contains the app's font, for the frame that renders a table. The frame cannot load files, and some computers
- * have no Thai font.
+ * Returns CSS that contains the app's font, for the iframe that shows a table. The iframe cannot load font files, and some
+ * computers have no Thai font.
  */
 export const useFontFaces = () => use(loadFaces());

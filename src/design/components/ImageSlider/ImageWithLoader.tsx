@@ -16,7 +16,7 @@ export const PicturePlaceholder = () => (
   </View>
 );
 
-/** Delays the loading animation, because most pictures load faster than this. */
+/** Shows the loading animation only after 400 ms, because most pictures are loaded by then. */
 const whenSlow = afterMs(400);
 
 function PictureLoader() {

@@ -13,7 +13,10 @@ type Props = {
   imageUrls?: readonly string[] | null;
   rightRibbons?: ReactNode;
   productStatus?: ReactNode;
-  /** The height of the first picture in product lists. A picture of this height is probably cached and can be shown at once. */
+  /**
+   * The height at which product lists show the first picture. At this height, the picture is probably cached and can be shown
+   * at once.
+   */
   listedHeight?: number;
 };
 

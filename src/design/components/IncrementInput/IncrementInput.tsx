@@ -200,7 +200,8 @@ const styles = StyleSheet.create({
   pill: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.tds_global_color_grey_10 },
   overlay: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
   field: { flex: 1, height: '100%' },
-  // Almost transparent, because iOS sends no touches to a fully transparent view.
+  // Hides the field's own text, because a text with "kg" is shown instead. The field is not fully transparent, because iOS
+  // would then send it no touches.
   unseen: { opacity: 0.02, color: colors.tds_global_color_grey_10 },
   takesTaps: { pointerEvents: 'box-only' },
 });

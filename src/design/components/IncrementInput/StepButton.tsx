@@ -70,8 +70,8 @@ export function StepButton({ kind, size, idPrefix, disabled, atLimit, style, ...
 }
 
 const styles = StyleSheet.create({
-  // The icon ignores clicks. Otherwise, in the browser, a click on the icon of a disabled button would not reach the elements
-  // around the button.
+  // Makes the icon ignore clicks. Otherwise, in the browser, a click on the icon of the disabled plus button would not open the
+  // tooltip.
   icon: { pointerEvents: 'none' },
   active: { backgroundColor: colors.tds_global_color_red },
   inactive: { backgroundColor: colors.tds_global_color_grey_30 },

@@ -102,8 +102,8 @@ export function useQuantityText(options: Options) {
   function endEditing() {
     reportTyped.current = undefined;
     if (draft === undefined) return;
-    // Reports nothing if the field is empty because the customer has left the app while typing. On Android, leaving the app
-    // closes the keyboard and ends the typing.
+    // Reports nothing if the customer has emptied the field and then left the app. On Android, leaving the app ends the typing,
+    // and an empty field would otherwise report the minimum.
     if (!text && isAway()) return setDraft(undefined);
     const typed = text || format(least);
     setDraft(undefined);
