@@ -12,7 +12,7 @@ const unknown = filter.find((name) => name !== 'pictures' && !drawingGroups().in
 if (unknown) throw new Error(`No group "${unknown}": choose from pictures, ${drawingGroups().join(', ')}`);
 
 const groups = drawingGroups().filter(isWanted);
-// Always generates the motifs too, because any group may have started to use another motif.
+// Also generates the motifs (drawings that other drawings reuse), because a changed drawing may use another motif.
 for (const group of new Set(groups.length > 0 ? [MOTIFS, ...groups] : [])) {
   if (writeIfChanged(generatedFile(group), compileGroup(group, sourcesOf(group))))
     console.log(`Wrote ${group}`);

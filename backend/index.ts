@@ -31,8 +31,8 @@ export const backend = {
   },
 
   /**
-   * Makes requests fail, wait or lose their connection. If several faults match a request, the newest one applies. Returns a
-   * function that ends the fault.
+   * Simulates a fault, such as an error, a delay or a lost connection. If several faults match a request, the newest one
+   * applies. Returns a function that ends the fault.
    */
   fault(fault: Fault) {
     const active = { ...fault };

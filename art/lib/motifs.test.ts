@@ -11,7 +11,7 @@ function pixelAt(svg: string, x: number, y: number) {
   return pixels.subarray(start, start + 4).toString('hex');
 }
 
-test('a drawing inside another one is scaled to its place and gets the colours set there', () => {
+test('a drawing inside another drawing gets the position, the size and the colours that the outer drawing sets', () => {
   const svg = expandMotifs(
     drawing(`
     <use href="icon:status/dot" width="24" height="24" color="#ff0000"/>

@@ -10,8 +10,8 @@ const GROUNDS = ['#FFFFFF', '#3A3A40'];
 const CAPTION_HEIGHT = 24;
 
 /**
- * Shows the generated picture on a light and on a dark background, scaled to `side`. A small picture is also shown at its own
- * size.
+ * Returns the SVG code that shows one picture on a light and on a dark background, scaled to `side`. A small picture is also
+ * shown at its own size.
  */
 function cell({ name, sheet, width }: Picture, side: number): string {
   const png = readFileSync(`${ASSETS}/${sheet === 'app' ? 'app' : 'img'}/${name}.png`).toString('base64');

@@ -7,7 +7,10 @@ export type Picture = { name: string; sheet: string; width: number; svg: string 
 
 type Element = { id: string; sheet: string; markup: string };
 
-/** Returns the children of the sheet's root element. They are found by their indentation of two spaces. */
+/**
+ * Returns the top-level elements of a sheet (an SVG file with several pictures). They are recognised by their indentation of
+ * two spaces.
+ */
 function readSheet(folder: string, sheet: string): Element[] {
   const { body } = splitRoot(readFileSync(`${folder}/${sheet}.svg`, 'utf8'));
   return body.split(/^ {2}(?=<\w)/m).flatMap((markup) => {

@@ -6,8 +6,8 @@ import type { Reply, Request } from './types';
 export type Received = Request & { operation?: string; variables?: Record<string, unknown> };
 
 /**
- * The requests to which a fault applies: the name of a GraphQL operation, or a part of a URL's path that begins with "/". For
- * an operation without a name, use the name of its first field. "/" alone selects all requests.
+ * Selects the requests that a simulated fault affects: the name of a GraphQL operation, or a part of a URL's path that begins
+ * with "/". For an operation without a name, use the name of its first field. "/" alone selects all requests.
  */
 export type Selector = string;
 
@@ -31,8 +31,8 @@ export type Fault = {
   /** How many requests the fault applies to. If absent, it applies to all. */
   times?: number;
   /**
-   * The names of the operations and paths that have already failed. If present, the fault applies only once to each operation
-   * or path.
+   * If set, the fault applies only once to each GraphQL operation or path. The set contains the operations and paths that have
+   * already failed.
    */
   once?: Set<string>;
 };

@@ -3,8 +3,8 @@ import { customers } from './customers';
 export type RemoteValues = Record<string, string | number | boolean>;
 
 /**
- * The feature flags that are switched on. The flag for smaller banner pictures is left out on purpose. With this flag, the
- * banners would have an empty area on narrow phones.
+ * The feature flags that are switched on. The flag for smaller banner pictures is left out on purpose, because it would leave
+ * an empty area in the banners on narrow phones.
  */
 const flagsOn: string[] = [
   // Orders

@@ -78,7 +78,7 @@ const districts: Names[] = [
   ['8302', 'Kathu', 'กะทู้'],
 ];
 
-/** The sub-districts in mixed order, as in the real service. The app lists the areas with delivery first. */
+/** The sub-districts, unsorted as in the real service. The app itself puts the areas with delivery first. */
 const subdistricts: [...Names, zip: string, Service][] = [
   ['100303', 'Khlong Sip', 'คลองสิบ', '10530', 'NOT_DELIVERABLE'],
   ['102701', 'Khlong Kum', 'คลองกุ่ม', '10240', ['01']],

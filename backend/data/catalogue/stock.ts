@@ -24,7 +24,7 @@ function openingQuantity({ id, traits }: Product, storeCode: string) {
   if (traits.has('soldout')) return 0;
   if (traits.has('scarce')) return SCARCE_QUANTITY;
   const spread = (Number(id) * 31 + Number.parseInt(storeCode, 36) * 17) % 211;
-  // All products without the trait "soldout" or "scarce" are in stock in the default store, so that tests can rely on it.
+  // Every store lacks some products, except the default store, because tests rely on its stock.
   if (storeCode !== DEFAULT_STORE_CODE && spread < 10) return 0;
   return traits.has('bulky') ? 6 + (spread % 12) : 120 + spread * 2;
 }

@@ -29,7 +29,7 @@ export const pelvar: Programme = {
   ]),
 };
 
-/** The campaigns that a member has to join, by name. */
+/** The campaigns that members can join, by name. */
 export const programmes = new Map<string, Programme>([
   [PELVAR, pelvar],
   [
@@ -68,7 +68,7 @@ export const programmes = new Map<string, Programme>([
   ],
 ]);
 
-/** Older campaigns, in which every member took part without joining. */
+/** Older campaigns, in which all members took part without joining. */
 export const olderProgrammes = new Map<string, Programme>([
   [
     'FRESH_FOOD',

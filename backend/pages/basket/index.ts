@@ -44,9 +44,9 @@ main { display: flex; flex-direction: column; min-height: 100vh; }
 .till .nothing { display: grid; flex: 1; place-content: center; margin: 0; text-align: center; }
 </style>`);
 
-// Sends the requests one after the other. Each reply contains the new content of the page, and messages for the app. The
-// content is replaced only after the finger is lifted. Otherwise the button would disappear under the finger, and the tap would
-// be lost.
+// The script of the basket page. It sends requests to the server, one after the other. Each reply contains the new content of
+// the page, and messages for the app. The script replaces the content only after the customer has lifted the finger. Otherwise
+// the button would disappear under the finger, and the tap would be lost.
 const SCRIPT = new Markup(`<script>
 let last = Promise.resolve();
 let released = last;

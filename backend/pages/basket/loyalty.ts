@@ -27,7 +27,7 @@ function savings({ say, language }: Visit, { lines }: PricedBasket) {
 
 /**
  * The section with promotions and points. The page shows only the names of the promotions, and the app shows their details.
- * `code` is the code that was just refused, if any.
+ * `code` is the text in the field for reward codes. It stays there until a code is accepted.
  */
 export function loyaltySection(visit: Visit, prices: PricedBasket, code = '') {
   const { say } = visit;

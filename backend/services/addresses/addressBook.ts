@@ -47,7 +47,7 @@ export type SentAddress = Pick<StoredAddress, 'id' | 'firstName' | 'zip'> & {
   phone?: string;
 } & Partial<Pick<StoredAddress, 'lastName' | 'address1' | 'address2' | 'company' | 'taxId'>>;
 
-/** The address as the app sent it with the checkout, even if the stored address has changed since. */
+/** The address as the app sent it with the checkout, even if the stored address has changed in the meantime. */
 export const addressAsSent = (customer: Owner, { id, phone, subdistrict, ...sent }: SentAddress) =>
   present({
     ...addressOf(customer, id),

@@ -24,7 +24,7 @@ export type Basket = {
   storeCodes: string[];
   voucherId: string;
   loyaltyPoints: number;
-  /** The member card that pays with points. If absent, the default card pays. */
+  /** The member card whose points the customer can use. If absent, the default card is used. */
   cardNumber?: string;
 };
 
@@ -89,7 +89,7 @@ export function limitBasketLines(maxLines: number) {
   state.maxLines = maxLines;
 }
 
-/** Changes the basket's stores if the request names any. */
+/** Sets the stores that deliver the basket. If no store is given, the basket keeps its stores. */
 export function moveToStores(
   basket: Basket,
   storeCode?: string | null,

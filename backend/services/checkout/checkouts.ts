@@ -12,13 +12,19 @@ export type Checkout = {
   customer: Customer;
   /** The delivery address. Absent if the customer has no address yet and opened the checkout from the basket's web page. */
   address?: Address;
-  /** The basket's stores when the checkout was opened. Another phone may move the basket to other stores meanwhile. */
+  /**
+   * The basket's stores when the checkout was opened. They stay the same here, even if another phone moves the basket to other
+   * stores.
+   */
   storeCodes: string[];
-  /** The products of a direct checkout. If absent, the checkout buys everything in the basket. */
+  /**
+   * The products of a direct checkout, which the customer starts on a product page. If absent, the checkout buys everything in
+   * the basket.
+   */
   lines?: LineInput[];
-  /** The member card that pays with points, if it is not the default card. */
+  /** The member card that pays and earns the points of the order. If absent, the default card is used. */
   memberCardId?: string;
-  /** The total that the customer saw last. If the total has changed since, no order is placed. */
+  /** The total that the customer saw last. If the total has changed in the meantime, no order is placed. */
   shownTotal?: number;
   slot?: { id: string; from: string; to: string };
   slotReservationId?: string;

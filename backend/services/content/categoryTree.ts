@@ -97,8 +97,8 @@ const brandNode = (parent: Category, brand: Brand, reader: Reader) => ({
 });
 
 /**
- * Turns a category into a tab, which lists products instead of sub-categories. The picture above the products is sent in two
- * formats, because the app may use either format.
+ * Turns a category into a tab, which lists products instead of sub-categories. The picture above the products is sent twice,
+ * because a feature flag decides whether the app shows `brandingBanner` or `collectionImage`.
  */
 const asTab = (branding: CampaignName, reader: Reader) => (node: { referenceCollection?: object }) => ({
   ...node,

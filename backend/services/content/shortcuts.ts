@@ -43,7 +43,7 @@ const shortcuts: Shortcut[] = [
     page: 'loyalty',
   },
   { slug: 'lucky-draw', title: { en: 'Lucky draw', th: 'ลุ้นโชค' }, picture: 'gift' },
-  // The app shows its own picture for this shortcut. A tap opens a URL from the remote values.
+  // The app shows its own picture for this shortcut. A tap opens the URL `app_tovak_mail_url` from `remoteValues.ts`.
   { slug: 'WEBVIEW_SLUG_TYPE', title: { en: 'Tovak Mail', th: 'โทวัก เมล' }, picture: 'deals' },
   // The app shows this shortcut only to franchise shops.
   {

@@ -21,7 +21,7 @@ export const presentOffer = (
   offer: Advert & { points: number },
 ) => ({
   id,
-  // All offers of the same kind have the same `campaignId`. To request a single offer, the app sends its `id`.
+  // `campaignId` is the same for all offers of a kind, so the app identifies an offer by its `id`.
   campaignId: kind,
   points: offer.points,
   subHeadingEn: offer.line.en,

@@ -22,7 +22,7 @@ export type Booking = {
 export const KITCHEN_CARD = '00100100100116';
 export const CATERING_CARD = '00100100100224';
 
-/** The baht spent with the kitchen's card in each month. The first entry is the current month, the second the month before. */
+/** The baht spent with `KITCHEN_CARD` in each month. The first entry is the current month, the second the month before. */
 export const monthlySpending = [46_800, 63_400, 41_250, 28_900, 82_300, 17_600, 44_100, 39_999.5, 21_500];
 
 const KITCHEN_BALANCE = 2480;

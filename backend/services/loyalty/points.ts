@@ -29,8 +29,8 @@ function present(
   const [, digits, part, party] = orderNumber?.match(/^TOVAKQOR(\d{7})-(\w)-(\dP)$/) ?? [];
   return {
     id,
-    // The retailer's own orders ("1P") have another id in the ledger: "10", the part and the digits of the order number. Order
-    // "TOVAKQOR1234567-1-1P" has the id "1011234567".
+    // The ledger has its own ids for the retailer's orders ("1P"). Order "TOVAKQOR1234567-1-1P" has the id "1011234567": "10",
+    // then the "1" after the first hyphen, then the seven digits.
     orderId: party === '1P' ? `10${part}${digits}` : null,
     event_id: digits ? `${digits}-${part}` : (reference ?? ''),
     reference_id: reference ?? digits ?? '',
