@@ -6,7 +6,10 @@ function set(value: boolean) {
   for (const listener of listeners) listener();
 }
 
-/** Asks for a logout from within the service clients. `LogoutRequestProvider` then logs the customer out. */
+/**
+ * Asks the app to log the customer out, for example after a service has ended the session. `LogoutRequestProvider` does the
+ * logout.
+ */
 export const requestLogout = () => set(true);
 export const endLogoutRequest = () => set(false);
 export const isLogoutRequested = () => isRequested;

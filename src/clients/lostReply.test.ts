@@ -116,7 +116,7 @@ describe('a second try after an unconfirmed first try', () => {
   });
 });
 
-test('a ticket bought elsewhere after a refused try does not count as the result of a lost try', async () => {
+test('after a refused purchase, a ticket bought elsewhere does not count as the result of the next purchase', async () => {
   const { tickets, next, buy } = service();
   next.send = 'refuses';
   await buy();

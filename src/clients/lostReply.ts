@@ -132,8 +132,8 @@ type NewRow<Result, Row> = Pick<OnlyOnce<Result>, 'send' | 'refuses'> & {
   list: () => Promise<readonly Row[] | null | undefined>;
   idOf: (row: Row) => unknown;
   /**
-   * The rows that the customer sees now. If undefined, `sendNew` first loads the list, because it must know the old rows to
-   * recognise the new one.
+   * The rows that the customer sees now. If undefined, `sendNew` loads the list before the write, to recognise the new row
+   * afterwards.
    */
   held?: readonly Row[];
   /** Converts the new row to the result that the lost reply would have contained. */
@@ -142,7 +142,10 @@ type NewRow<Result, Row> = Pick<OnlyOnce<Result>, 'send' | 'refuses'> & {
 
 const nameOf = (kind: string, key = '') => `${kind}: ${key}`;
 
-/** Stores the rows that the customer has seen. If the customer then tries again, only a new row counts as the result. */
+/**
+ * Stores the rows that the customer has seen. If the customer then repeats a write, these rows do not count as the result of
+ * the write.
+ */
 export function noteSeen(kind: string, rows: readonly unknown[]) {
   for (const name of inDoubt) if (name.startsWith(nameOf(kind))) rowsBefore.set(name, rows);
 }

@@ -9,7 +9,7 @@ type Headers = Record<string, string>;
 
 const APP_HEADERS: Headers = { 'X-Auth-Header': API_AUTH_HEADER };
 
-/** Gives a `POST` that only reads data the short time limit of a `GET`. */
+/** Options for a `POST` that only reads data. They set the same short time limit as for a `GET`. */
 export const READS = { fetchOptions: READING };
 /**
  * Options for a request that the caller repeats if no reply comes. `keepalive` lets a change finish although the browser tab is

@@ -13,7 +13,7 @@ afterEach(() => {
   delete process.env.EXPO_PUBLIC_SETTINGS;
 });
 
-test('a build without variables is development on the sample back end', () => {
+test('without environment variables, a build uses the development environment and the sample back end', () => {
   const { currentEnv, currentEnvConfig } = startBuild('');
   expect(currentEnv).toBe('development');
   expect(currentEnvConfig.GRAPHQL_URL).toBe('http://localhost:8082/marketplace/api/v1/graphql');

@@ -12,5 +12,7 @@ export const ownerLink = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
-/** Whether the customer has logged out since the request was sent. If so, only the caller handles the request's error. */
+/**
+ * Whether the customer has logged out since the request was sent. If so, the client shows no message about the request's error.
+ */
 export const isDisowned = (operation: ApolloLink.Operation): boolean => operation.getContext().hasLoggedOut();

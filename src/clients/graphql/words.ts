@@ -2,9 +2,8 @@ import type { GraphQLFormattedError } from 'graphql';
 import { withoutQuotedInput } from '@/core/describeFailure';
 
 /**
- * Returns a service's error message if it is meant for customers, or undefined if it is meant for developers.
- * A message for developers says that the request is invalid (it has `locations`, but no `path`), or quotes the input: names,
- * phone numbers, identity numbers.
+ * Returns a service's error message, or undefined if the message is meant for developers. A message for developers quotes the
+ * input (names, phone numbers, identity numbers), or reports an invalid request: the error then has `locations`, but no `path`.
  */
 export function wordsOf({ message, path, locations }: GraphQLFormattedError) {
   const isUnread = locations && !path;

@@ -7,7 +7,7 @@ const shop = (token?: string) => getAppSdkClient(token).shop;
 const lastRequest = () => backend.received().at(-1);
 
 describe('recommendations', () => {
-  test('related products are requested by the number in the id, and limited to the count', async () => {
+  test("the request for related products contains only the digits of the product's id, and the result is cut to the requested length", async () => {
     const related = await shop().recommendations.getRelatedProductIds('gid://shopify/Product/31102', 3);
     expect(lastRequest()?.variables).toEqual({ productId: '31102' });
     const { data: direct } = await shop().recommendations.getDirectRecommendedProductById('31102');

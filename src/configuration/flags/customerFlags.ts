@@ -42,7 +42,10 @@ export const BC_ENABLE_ADDRESS_FORM_V2 = 'bc_enable_address_form_v2';
 export const BC_ENABLE_ADDRESS_V2_INSTALMENT_FLOW = 'bc_enable_address_v2_instalment_flow';
 /** The customer can delete an address. */
 export const BC_ENABLE_DELETE_ADDRESS = 'bc_app_enable_delete_address';
-/** The map finds more addresses. If no result is in the chosen area, the app sends a second geocoding request. */
+/**
+ * The map finds more addresses. If no result is in the address's sub-district, the app sends a second geocoding request, with
+ * the sub-district's name written as one word.
+ */
 export const BC_ENABLE_EXTRA_GEOCODING_CALL = 'bc_enable_extra_geocoding_call';
 /** Every address needs a pin, which the customer sets on a full-screen map. */
 export const BC_ENABLE_MAP_ENHANCEMENT = 'bc_enable_map_enhancement';
@@ -70,7 +73,7 @@ export const POD_1P_ORDER_CANCELLATION_FEATURE_FLAG = 'pod_1p_order_cancellation
 export const POST_PURCHASE_FEEDBACK_ENABLED = 'post_purchase_feedback_enabled';
 /** The home page shows recent orders. */
 export const RECENT_ORDERS_ENABLED = 'recent_orders_enabled';
-/** An order from the older shop shows only its status, without its products. */
+/** An order from the retailer's older online shop shows only its status, without its products. */
 export const SHOPIFY_DEPRECATION_ENABLED = 'shopify_deprecation_enabled';
 /** The home page shows recent orders as compact cards with a button to reorder. */
 export const SHOPPING_RECENT_ORDERS_REVAMP_ENABLED = 'shopping_recent_orders_revamp_enabled';

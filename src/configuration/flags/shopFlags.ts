@@ -83,7 +83,7 @@ export const BC_1PX_ENABLED = 'bc_1px_enabled';
 export const BC_1P_BULKY_DELIVERY = 'bc_1p_bulky_delivery';
 /** The basket shows alcohol in a separate section, with its sales hours and rules. */
 export const BC_ALCOHOL_ENABLED = 'bc_alcohol_enabled';
-/** A favourite list or an old order is added to the basket in one request, not product by product. */
+/** A favourite list or an earlier order is added to the basket in one request, not product by product. */
 export const BC_APP_BULK_UPDATE_FAV_ODR_HISTORY = 'bc_app_bulk_update_fav_odr_history';
 /** The basket shows pre-orders in a separate section, with their delivery dates. */
 export const BC_APP_ENABLE_PRE_ORDER = 'bc_app_enable_pre_order';
@@ -99,15 +99,15 @@ export const BC_ENABLE_CHECKOUT_CUSTOM_ATTRIBUTES = 'bc_enable_checkout_custom_a
 export const BC_ENABLE_PASSING_ADDRESS_LOCALE_TO_CREATE_CHECKOUT =
   'bc_enable_passing_address_locale_to_create_checkout';
 /**
- * Sends the click id of a partner site's link with the order, so that the order counts for that site. The customer sees no
- * difference.
+ * If the customer came through a link on an affiliate's website, the order includes the link's click id, so that the order
+ * counts for the affiliate. The customer sees no difference.
  */
 export const BC_ENABLE_PRICEZA_CLICK_ID = 'bc_enable_priceza_click_id';
 /** Hides success messages, for example after a product is added or removed, or an address is saved. */
 export const BC_ENABLE_REMOVE_BASKET_INFO_TOASTS = 'bc_enable_remove_basket_info_toasts';
 /** The basket is the retailer's web page instead of the app's own screen. */
 export const BC_ENABLE_STANDALONE_BASKET = 'bc_enable_standalone_basket';
-/** The checkout is the retailer's own web page instead of the page of the older shop. */
+/** The checkout is the retailer's own web page instead of a page of the older online shop. */
 export const BC_ENABLE_STANDALONE_CHECKOUT = 'bc_enable_standalone_checkout';
 /** The number of different products in a basket is limited. */
 export const BC_RESTRICT_BASKET_SIZE = 'bc_restrict_basket_size';
@@ -236,7 +236,8 @@ export const APP_ENABLE_SEGMENT_USERID = 'app_enable_segment_userid';
 /** Links in advertisements open the matching page in the app. */
 export const APPSFLYER_DEEPLINK_FEATURE_FLAG = 'appsflyer_deeplink_enabled';
 /**
- * The app also offers goods that partners deliver from their own stores. Requests then name all stores of the delivery area.
+ * The app also offers goods that partners deliver from their own stores. Requests then contain the codes of all stores in the
+ * delivery area.
  */
 export const ENABLE_3P_OWNFLEET = 'enable_3P_ownfleet';
 /** Prices include promotions that depend on the whole basket. */
@@ -246,7 +247,7 @@ export const FLASH_LIST_IMPLEMENTATION = 'flash_list_implementation';
 /** For debugging: session errors are shown as alerts, and web pages can start a session without a customer id. */
 export const NEW_AUTH_DEBUG_MODE_ENABLED = 'app_enable_auth_debug_mode';
 /**
- * Several changes for speed. For example, pictures load at the size at which they are displayed, tabs load when opened, and
- * favourite lists are reloaded by pulling them down.
+ * Several changes for speed. For example, pictures load at the size at which they are displayed, tabs load when opened, and the
+ * customer reloads a favourite list by pulling it down.
  */
 export const PERFORMANCE_IMPROVEMENTS_FLAG = 'performance_improvements_enabled';

@@ -133,7 +133,7 @@ describe('the older page queries', () => {
     expect(await formatOf(true)).toHaveProperty('appImageUrl');
   });
 
-  test('return the categories, and their options can replace the variables', async () => {
+  test('return the categories, and prefer the variables in `options` to the other arguments', async () => {
     const page = await service().getPageStructureWithCategories('gone', 'th', {
       variables: { handle: 'home', lang: 'en' },
     });

@@ -251,7 +251,7 @@ export type FlexiPageConfiguration = {
   /** The number of products in each carousel. */
   limit?: number;
   enableReRanking?: boolean;
-  /** The sections that the customer sees now. If the new ranking fails or times out, the page keeps their order. */
+  /** The sections that are displayed now. If re-ranking fails or times out, the reloaded page keeps their order. */
   shown?: FlexiPageStructureModel[];
   anonymousId?: string | null;
   accessToken?: string | null;

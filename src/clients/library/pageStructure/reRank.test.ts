@@ -54,7 +54,7 @@ test.each([
   ).toBe(order);
 });
 
-test('a carousel keeps its original position after a second ranking', () => {
+test("after a second ranking, a carousel's `position` is still its index in the original page", () => {
   const once = reRank([other(), list('A'), list('B')], { CAROUSEL: ['B'] });
   expect(reRank(once, {})).toMatchObject([
     {},
@@ -63,7 +63,7 @@ test('a carousel keeps its original position after a second ranking', () => {
   ]);
 });
 
-test('banners with a ranking key are sorted only in the section that the ranking names', () => {
+test('the ranking sorts only the section that it names, and banners for web pages keep their places', () => {
   const targets = {
     collection: { collectionId: '5', categoryId: '9' },
     web: { targetType: 'PAGE', pageHandle: 'cafe' },

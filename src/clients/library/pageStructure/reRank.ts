@@ -48,7 +48,10 @@ export function reRankBanners(ranking: RankingEntry[] | undefined, banners: Topb
   return banners.map((banner) => (bannerKey(banner) ? (queue.shift() ?? banner) : banner));
 }
 
-/** Returns the carousels by collection id. Also stores each carousel's index in `position`, for analytics. */
+/**
+ * Returns a map of the carousels, with their collection ids as keys. Also stores each carousel's index in `position`, for
+ * analytics.
+ */
 function carouselsByCollection(sections: FlexiPageStructureModel[]) {
   const carousels = new Map<string, CarouselSection>();
   for (const [index, section] of sections.entries()) {

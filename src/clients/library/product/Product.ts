@@ -180,7 +180,10 @@ export class Product {
     return { products, pageInfo };
   }
 
-  /** Returns the storefront's products by GraphQL alias, with null for an unknown id. */
+  /**
+   * Returns an object with the storefront's products. The keys are the aliases in the GraphQL query. For an unknown id, the
+   * value is null.
+   */
   async getProductsByIds(storefrontIds: string[]) {
     if (storefrontIds.length === 0) return null;
     const idsByAlias = new Map(storefrontIds.map(readStoreFrontId).map((id) => [id.replace(/\W/g, ''), id]));

@@ -31,7 +31,10 @@ export class ShopifyProductExtrasMapper {
     return this.mapSingle(text);
   }
 
-  /** Returns the extras of an order's lines by line id. */
+  /**
+   * Returns an object with the packaging data and article codes of an order's products. The keys are the ids of the order's
+   * lines.
+   */
   build({ order }: { order: { lineItems: Edges<LineItem> } }) {
     return Object.fromEntries(
       order.lineItems.edges.map(({ node }) => [

@@ -38,7 +38,7 @@ function map(ofProduct: Metafields, ...ofVariants: Metafields[]) {
   return new ShopifyProductMapper({ product }).buildSingle();
 }
 
-test('extras contain the size, measurements and codes; if they are invalid, only these are missing', () => {
+test('size, measurements and codes are read from `extras`; if `extras` is invalid, only these fields are missing', () => {
   const extras = {
     unitNetContent: '500',
     unitNetContentUnit: 'g',
@@ -59,7 +59,7 @@ test('extras contain the size, measurements and codes; if they are invalid, only
   expect(product).not.toHaveProperty('size');
 });
 
-test('the seller is from the last variant, seller details and shipping from the last variant that has them, the discount from the first', () => {
+test("the seller's name is from the last variant, seller details and shipping from the last variant that has them, the discount from the first variant", () => {
   const shippingInfo = { TH: { 'shipping-price': '0', 'delivery-time-earliest-days': '3 days' } };
   const product = map(
     {},
@@ -91,7 +91,7 @@ test.each(['sellerInfo', 'discountPeriod'])('an invalid %s makes the conversion 
   expect(() => map({}, { [key]: '{' })).toThrow();
 });
 
-test("an order's extras are returned by line id", () => {
+test("the extras of an order's products are returned with the line ids as keys", () => {
   const lineItems = edges([
     { id: 'a', product: { privateMetafield: { value: '{"units":"6"}' } } },
     { id: 'b', product: null },

@@ -43,7 +43,7 @@ test.each([
   ['22:00:00.000', 2, '2024-05-13T15:00:00.000Z'],
   ['23:00:00.000', 0, '2024-05-11T16:00:00.000Z'],
   ['12:00:00.000', Number.NaN, null],
-])('ordered at %s in Bangkok with %s days of delivery, the delivery date is %s', (time, days, expected) => {
+])('for an order at %s in Bangkok that takes %s days, the delivery date is %s', (time, days, expected) => {
   jest.useFakeTimers({ now: new Date(`2024-05-10T${time}+07:00`) });
   expect(getDeliveryDateBasedOnCutOffTime(days)).toBe(expected);
 });

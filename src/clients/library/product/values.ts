@@ -32,8 +32,8 @@ export function parseIntStringOrNull(text: Written) {
 }
 
 /**
- * Returns the name of the platform if it delivers the goods. A `marketplaceType` of `null` means the retailer's own goods, and
- * `undefined` means that the type is unknown.
+ * Returns the name of the marketplace platform if the platform delivers the goods, or null if not. `marketplaceType` is null
+ * for the retailer's own goods, and undefined if the type is unknown.
  */
 export const getFulfilledByPlatform = (marketplaceType: Written) =>
   marketplaceType === null || marketplaceType === MarketplaceType.CONSIGNMENT

@@ -5,7 +5,7 @@ import { queryPart, requireClient } from '../request';
 import { GET_RELATED_PRODUCTS } from './documents';
 
 const RELATED_PRODUCTS_COUNT = 8;
-/** How long a page waits for its ranking. */
+/** How long a page waits for the ranking of its sections. */
 const RANKING_TIMEOUT_MS = 2000;
 
 export type RelatedProduct = { id: string };

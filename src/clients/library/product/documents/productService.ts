@@ -58,7 +58,7 @@ export const PRODUCT_FIELDS_V2 = (options: DocumentOptions = {}) => `
 export const PAGINATION_INFO_V2 =
   'hasNextPage hasPreviousPage firstCursor lastCursor totalItems totalItemsString';
 
-/** The GraphQL type of each variable, by the name of the variable. */
+/** The variables of a query: the name of each variable, and its GraphQL type. */
 type Variables = Record<string, string>;
 
 const STORE_CODES = { storeCodes: '[String!]' };

@@ -36,7 +36,8 @@ export const PRODUCTS_BY_CATEGORY_ID = gql`
 export const idVariable = (index: number) => `id${index}`;
 
 /**
- * Builds a query with one field for each alias. The ids are sent as variables, named by `idVariable` in the order of the map.
+ * Builds a query for several products, with one field for each alias. For the id at `index` in the map, the query has the
+ * variable `idVariable(index)`.
  */
 export function PRODUCTS_BY_IDS_QUERY(idsByAlias: ReadonlyMap<string, string>) {
   const aliases = [...idsByAlias.keys()];
