@@ -30,7 +30,10 @@ const toLogRecord = (event: CatalogueEvent): LogRecord => ({
   uid: Math.floor(Math.random() * UID_RANGE),
 });
 
-/** Doesn't use `createReducer`, because it would freeze the properties of the events, which their senders may still change. */
+/**
+ * The reducer of the event log. It does not use `createReducer`, because that would freeze the logged events, and the code that
+ * sent an event may still change it.
+ */
 export function analyticsEventsReducer(state: { data: LogRecord[] } = { data: [] }, action: UnknownAction) {
   if (storeEventAction.match(action)) return { data: [toLogRecord(action.payload), ...state.data] };
   return removeEventAction.match(action) ? { data: [] } : state;

@@ -95,7 +95,7 @@ test.each([
       </GBottomSheet>
     ),
   ],
-])('%s shows a message above itself, and the app shows it when the sheet closes', (_, sheet) => {
+])('%s shows a message on top, and the app shows the message after the sheet has closed', (_, sheet) => {
   const inApp = flashMessages();
   render(sheet(true));
   act(() => showFlashMessage({ message: 'Saved' }));

@@ -28,8 +28,8 @@ const lastingIn = (shown?: Shown) => (isLasting(shown) ? shown : shown?.covered)
 const markLeaving = (shown?: Shown) => shown && { ...shown, leaving: true };
 
 /**
- * Shows messages over its parent, one at a time. A new message replaces the current one at once. The app mounts this host last,
- * with `ref={appFlashMessageRef}`.
+ * Shows messages on top of its parent's content, one at a time. A new message replaces the current one at once. `Root` renders
+ * the app's main host as its last element, so that messages cover the screens.
  */
 export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
   const [shown, setShown] = useState<Shown>();
@@ -138,7 +138,8 @@ function MessageCard({ options, onPress, onButtonPress }: CardProps) {
   return (
     <Pressable
       role="alert"
-      // A card with a button is not a single accessible element, so that a screen reader can reach the button.
+      // If a message has a button, its card is not marked as one accessible element. Otherwise, a screen reader could not reach
+      // the button.
       accessible={!button}
       testID="flash_message"
       onPress={onPress}

@@ -9,8 +9,8 @@ import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, Style
 export function FormScroll(props: ScrollViewProps) {
   const headerHeight = use(HeaderHeightContext);
   return (
-    // Adds padding on Android, which does not shrink an edge-to-edge window for the keyboard. On iOS, the scroll view makes
-    // room for the keyboard itself.
+    // On Android, adds padding for the keyboard, because the system does not make an edge-to-edge window smaller. On iOS, the
+    // scroll view makes room for the keyboard itself.
     <KeyboardAvoidingView
       behavior="padding"
       enabled={Platform.OS === 'android'}

@@ -46,7 +46,7 @@ function Sample({ code = '', onSave }: { code?: string; onSave?: (values: object
 
 const input = () => screen.getByPlaceholderText('Code');
 
-test('shows an error after the customer has left a field, submits the text as typed, and keeps it', async () => {
+test('shows an error after the customer has left a field, and submits and keeps the text exactly as typed', async () => {
   const onSave = jest.fn();
   render(<Sample onSave={onSave} />);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled());

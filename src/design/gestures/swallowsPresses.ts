@@ -4,8 +4,8 @@ const yes = () => true;
 const stop = (event: Event) => event.stopPropagation();
 
 /**
- * Props for a view inside a pressable element. A press on the view does not press the element around it. A view with these
- * props renders much faster than a `Pressable`.
+ * Props for a view inside a pressable element. Pressing the view does not press that element. A view with these props renders
+ * much faster than a `Pressable`.
  */
 export const swallowsPresses: object =
   Platform.OS === 'web'

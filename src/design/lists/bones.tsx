@@ -65,8 +65,8 @@ export type Bones = ReturnType<typeof createBones>;
 type Props = { ref: Ref<() => void>; bones: Bones; count: number };
 
 /**
- * Renders the grey boxes. The boxes are part of the list's header, but extend down behind all rows. Call `ref` after each
- * layout, to adjust the height of the boxes to the rows.
+ * Renders the grey boxes. The boxes are part of the list's header, but extend down behind all rows. After each layout, call the
+ * function in `ref`, which adjusts the height of the boxes to the rows.
  */
 export function Skeleton({ ref, bones, count }: Props) {
   const [height, setHeight] = useState(0);
@@ -82,7 +82,7 @@ export function Skeleton({ ref, bones, count }: Props) {
   });
   return (
     <View testID="list_bones" style={[styles.skeleton, bones.boxes, { height }]}>
-      {/* Hides the boxes beside the last card if the number of cards is odd. */}
+      {/* If the last row of a grid is not full, hides the grey boxes beside its last item. */}
       <View testID="list_bones_end" style={[styles.end, bones.ground, { top, left }]} />
     </View>
   );

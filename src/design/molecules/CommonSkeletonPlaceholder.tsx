@@ -6,8 +6,8 @@ import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 
 /**
- * The light moves across a skeleton only after this time, because the animation slows down every frame, and most skeletons are
- * gone sooner.
+ * How long a skeleton is visible before a light moves across it. Most skeletons disappear sooner, so they do not need this
+ * animation, which slows down every frame.
  */
 const SHEEN_DELAY = 400;
 
@@ -44,8 +44,8 @@ function renderItems(items: readonly SkeletonLayoutItem[], isStill: boolean): Re
 }
 
 const styles = StyleSheet.create({
-  // Lets taps through to the element behind. In the browser, a tap on the skeleton is lost if the skeleton is removed before
-  // the finger lifts.
+  // Lets taps through to the element behind the skeleton. Otherwise, the browser would lose a tap if the skeleton is removed
+  // before the finger lifts.
   untouchable: { pointerEvents: 'none' },
   bone: {
     overflow: 'hidden',

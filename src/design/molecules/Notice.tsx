@@ -6,7 +6,10 @@ import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
 import { spaces } from '../tokens/spaces';
 
-/** If the window's height is less than this, the picture is smaller, so that the button stays visible. */
+/**
+ * The minimum height of the window for a full-size picture. In a smaller window, the picture is smaller, so that the button
+ * below it stays visible.
+ */
 const FULL_PICTURE_FROM = 640;
 
 type Props = { image: keyof typeof imageAssets; title: string; text: string; testID?: string };

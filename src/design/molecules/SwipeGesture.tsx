@@ -10,7 +10,9 @@ export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 
 type Props = {
   onSwipePerformed: (direction: SwipeDirection) => void;
-  /** The swipe directions to react to. Swipes in other directions reach the views around this component. */
+  /**
+   * The swipe directions to react to. Other swipes are left to the views that contain this component, such as a scroll view.
+   */
   directions?: readonly SwipeDirection[];
   gestureStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;

@@ -9,8 +9,8 @@ export type ScrollListMeasures = {
   horizontalSpace: number;
   rowsAmount: number;
   /**
-   * If true, the gap stays as given, and the last visible column may be cut off. If false, the gap grows until only whole
-   * columns are visible.
+   * If true, the gap between columns is exactly `itemsSpacingHorizontal`, and the last visible column may be cut off. If false,
+   * the gap grows until only whole columns are visible.
    */
   isFixedSpaceBetweenItems: boolean;
 };

@@ -68,7 +68,7 @@ async function removeStoredData() {
   // Stops saving the Redux store until the restart. Otherwise, the session that is still in memory would be stored again.
   persistor?.pause();
   await persistor?.flush();
-  // `purge` removes the Redux store's entries in the keychain, whose keys can't be listed.
+  // Removes the Redux store's entries from the keychain with `purge`, because the keychain can't list its entries.
   const purged: boolean[] = (await persistor?.purge()) ?? [];
   const keys = await keyValue.getAllKeys();
   const removed = await Promise.all([

@@ -11,8 +11,8 @@ function flagsOfShownStory() {
 }
 
 /**
- * Turns on only the flags that the displayed story lists. All debug-menu switches are on, because a flag needs both its switch
- * and its remote value.
+ * Turns on only the flags that the displayed story lists. A flag is on only if both its debug-menu switch and its remote value
+ * are on. So this function turns on all switches, and the remote values decide.
  */
 export function followStoryFlags() {
   storeFacade.dispatch(

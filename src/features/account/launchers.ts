@@ -79,7 +79,7 @@ const areCardsKnown = () => {
 };
 
 /**
- * Opens the page that creates a membership card. First checks whether the customer has received a card since the last load, at
+ * Opens the page that creates a membership card. First loads the cards again, because the customer may have received a card at
  * a counter or on another phone. A second card would not have the points of the first.
  */
 export async function onPressCreateTMID({ sessionId, ...opener }: Opener & SignedIn) {

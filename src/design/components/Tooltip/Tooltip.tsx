@@ -39,7 +39,10 @@ type Props = BubbleProps &
     disabledAutoClose?: boolean;
     /** Renders a copy of the anchor on top of the tooltip's layer, so that the customer can still tap the anchor. */
     allowChildInteraction?: boolean;
-    /** Shows the bubble inside this component, below the anchor, instead of in a layer over the screen. Use `GapView`. */
+    /**
+     * The component that contains the bubble, usually `GapView`. If set, the bubble is in the normal layout below the anchor,
+     * not in a layer over the screen.
+     */
     modalComponent?: ComponentType<PropsWithChildren>;
     /** The anchor: the element that the bubble explains and points at. */
     children?: ReactNode;

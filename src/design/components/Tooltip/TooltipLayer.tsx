@@ -33,8 +33,8 @@ export type LayerOptions = {
 type Props = LayerOptions & { anchorRef: RefObject<View | null>; anchorCopy: ReactNode; children: ReactNode };
 
 /**
- * A transparent layer over the screen that shows the bubble next to its anchor. The layer starts under Android's status bar, as
- * the app does, so the anchor's position needs no correction.
+ * A transparent layer over the screen that shows the bubble next to its anchor. Like the app itself, the layer also covers the
+ * area behind Android's status bar. So the anchor has the same position in the layer as on the screen.
  */
 export function TooltipLayer({
   anchorRef,
@@ -56,7 +56,7 @@ export function TooltipLayer({
     anchorRef.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height }));
   }, [anchorRef]);
 
-  // Hides the tooltip if its anchor is outside the screen, because lists also mount rows that are not visible.
+  // Shows no tooltip if its anchor is outside the screen, for example in a list row that is mounted but not visible.
   if (anchor && !isOnScreen(anchor, screen)) return null;
 
   const place =

@@ -37,7 +37,7 @@ test.each([
   expect(getFormattedPhoneNumber(typed)).toBe(masked);
 });
 
-test('a national id loses all other characters when it is formatted, and always matches its pattern', () => {
+test('a formatted national id contains only digits and spaces, and always matches its pattern', () => {
   const masked = getFormattedThaiNationalID('1-2345-6x7890-12-3');
   expect(masked).toBe('1 2345 67890 12 3');
   expect([masked, masked, '1234567890123'].every((id) => THAI_NATIONAL_ID_REGEX.test(id))).toBe(true);

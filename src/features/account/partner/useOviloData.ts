@@ -42,7 +42,7 @@ export function useOviloData(accessToken: string | null) {
     });
   }
 
-  /** Returns true if the customer is not signed in, and opens the login page. The caller must then stop. */
+  /** If the customer is not signed in, opens the login page and returns true. The caller must then stop. */
   function validateUserAccess({
     navigation,
     zipCode,

@@ -22,8 +22,8 @@ import type { CustomerBank, RefundPreference } from '../types';
 import { NO_ACCOUNT } from './banks';
 
 /**
- * A queue for each of the two bank accounts. Each queue sends its requests one after another, so that an older save or load
- * can't replace newer data.
+ * One queue for the customer's bank account, and one for the account in the refund options. Each queue sends its requests one
+ * after another, so that an older save or load can't replace newer data.
  */
 const bankChanges = createTurns(UNTIL_ANSWERED);
 const refundChanges = createTurns(UNTIL_ANSWERED);
@@ -58,7 +58,7 @@ const fetchPreference = async () =>
     )
   )?.getRefundPreference;
 
-/** Returns the stored record if it has the values that were sent, otherwise undefined. */
+/** Returns `held`, the record that the service has stored, if it contains all values of `sent`. Otherwise returns undefined. */
 const ifSame = <Held extends CustomerBank>(held: Held | null | undefined, sent: Held) =>
   held && Object.entries(sent).every(([field, value]) => held[field as keyof Held] === value)
     ? held

@@ -31,7 +31,7 @@ export function FooterButton({
   );
 }
 
-/** A button that floats above a screen without a header. */
+/** A floating back or close button, for a screen without a header. */
 export function FloatingButton({ kind, onPress }: { kind: 'back' | 'close'; onPress: () => void }) {
   const { t } = useTranslation();
   const top = useSafeAreaInsets().top + spaces.tds_global_space_16;

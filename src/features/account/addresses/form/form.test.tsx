@@ -235,7 +235,7 @@ test.each([
   expect(screen.getByTestId('address_input_address').props.value).toBe(found);
 });
 
-test('without the full map, a position that was corrected by a tap is kept when another field is changed later', async () => {
+test("a position that the customer corrected by a tap on the form's map is kept when another field is changed later", async () => {
   await startNavigation({ signedIn: true, remote: { [ADDRESS_LIST_V2_ENABLED]: true } });
   await step(() => navigate(Routes.AddressList));
   async function edit(change: () => void) {

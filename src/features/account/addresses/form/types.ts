@@ -8,7 +8,7 @@ export type AddressFormProps = {
   /** Undefined for a new address. */
   addressId?: string;
   addressIndex?: number;
-  /** If true, the parent has its own buttons and closes the form itself. */
+  /** Hides the form's buttons in the header. The parent must then have its own buttons, and close the form after a save. */
   hideHeaderButton?: boolean;
   formRef?: Ref<FormCommand>;
   initialZipCode?: boolean;
@@ -17,7 +17,7 @@ export type AddressFormProps = {
   /** Closes the form. By default, the form goes back to the previous screen. */
   onCancelForm?: () => void;
   onChangeValidForm?: (isValid: boolean) => void;
-  /** Called once the address is saved, before `onConfirm`. */
+  /** Called after the address was saved, before `onConfirm`. */
   onStart?: () => void;
   onConfirm?: OnAddressSaved;
 };

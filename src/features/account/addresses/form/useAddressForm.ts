@@ -79,7 +79,7 @@ export function useAddressForm(addressId: string | undefined, generation: Genera
   );
 
   const schema = applyAddressValidationSchema(t);
-  // Leaves out the three area fields, because `useAreas` determines the areas that will be saved.
+  // The form does not check the three area fields itself, because `useAreas` determines their final values.
   const typedSchema = schema.omit({ province: true, district: true, subdistrict: true });
   const draft = `address ${addressId ?? ''}`;
   const { control, setValue, setFocus, handleSubmit } = useAppForm({

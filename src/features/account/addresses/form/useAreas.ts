@@ -24,8 +24,8 @@ export type Areas = Record<AreaField, { options: Area[]; chosen?: Area }> & {
 export type Preferred = Partial<Record<'zipCode' | AreaField, string>>;
 
 /**
- * Returns the options of an area field, and the chosen option. If there are several options, or the old area is no longer
- * served, nothing is chosen until the customer picks an option.
+ * Returns the options of an area field, and the chosen option. If there are several options, or if the stored area is no longer
+ * an option, the customer must choose.
  */
 const choose = (options: Area[], name: string, preferredId?: string) => ({
   options,

@@ -34,8 +34,8 @@ export function MapComponent({ values, place, storedPlace, onChange }: Props) {
     asPosition(values.user_latitude, values.user_longitude) ?? asPosition(values.latitude, values.longitude);
   const [marker, setMarker] = useState<Position>(held ?? bangkokCoordinates);
   /**
-   * The `place` for which the position is already known. Another lookup of this place would undo the customer's correction by a
-   * tap.
+   * The `place` whose position is already known. This place is not looked up again. Otherwise, the marker would leave the
+   * position on which the customer has tapped.
    */
   const located = useRef(held && storedPlace);
 

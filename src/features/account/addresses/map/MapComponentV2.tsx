@@ -46,7 +46,7 @@ const fence = ({ northeast, southwest }: Bounds) => ({
 type Props = {
   initialCoords: Position;
   bounds?: Bounds;
-  /** If true, the pin can be confirmed only after the map was moved, because the start position is not the customer's. */
+  /** Set this if `initialCoords` is only a default position. The customer must then move the map before confirming the pin. */
   mustMove?: boolean;
   setValues: (latitude: number, longitude: number) => void;
 };

@@ -18,8 +18,8 @@ export const asQueryValue = (text: string) => text.replace(/[%&#]/g, encodeURICo
 export const withKey = (url: string) => `${url}&key=${currentEnvConfig[GOOGLE_API_GEOCODE_KEY]}`;
 
 /**
- * Returns the geocoder's results for `address`, which must already be encoded for the query. The API key never appears in the
- * URL for `onDecoded` or in an error. Does not use the REST clients, because they would add the customer's token.
+ * Returns the geocoder's results for `address`, which must already be encoded for the query. Neither the URL that `onDecoded`
+ * receives nor an error contains the API key. Does not use the REST clients, because they would add the customer's token.
  */
 export async function getGoogleGeocodeAddress(
   address: string,

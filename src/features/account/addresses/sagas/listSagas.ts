@@ -97,7 +97,7 @@ export function* getAddressesSaga({ payload }: ListRequest) {
 }
 
 /**
- * Loads the addresses again after a failure while the basket is displayed, because nobody can pay without an address. The
+ * While the basket is displayed, loads the addresses again after a failure, because nobody can pay without an address. The
  * screen does not change until the service replies.
  */
 function* retryAddressesSaga() {
@@ -179,7 +179,8 @@ function* deleteAddressSaga({
     yield* put(setLoadingAction(true));
     const heirId = (yield* removeAddress(id)) ? yield* handOnDefaultMark(id) : undefined;
 
-    // Marks the new default address in the stored list too. Otherwise the next edit would send the old mark to the service.
+    // Marks the new default address in the stored list too. Otherwise, the next edit of that address could remove the mark
+    // again.
     const addresses = (yield* select(selectAllAddressesExceptId, id)).map((address) =>
       address.id === heirId ? { ...address, isDefault: true } : address,
     );
@@ -189,7 +190,7 @@ function* deleteAddressSaga({
     );
     showText('success', 'address.message.addressDetailDeleted');
   } catch (failure) {
-    // Loads the list again, because the address may be deleted although the request failed.
+    // Loads the list again, because the address may have been deleted although the request failed.
     yield* put(actions.getAddressesAction({ refresh: true }));
     throw failure;
   } finally {

@@ -76,8 +76,8 @@ const saveAddress = (address: AddressInput, id?: string) =>
 
 function* reportFailedSave(failure: unknown) {
   yield* put(checkAppErrorAction(failure));
-  // If the reply was lost, the address may be saved, so the list is loaded again. The customer has already seen a message about
-  // this.
+  // If the reply was lost, loads the list again, because the address may have been saved. The customer has already seen a
+  // message about the lost reply.
   if (failure instanceof Unconfirmed) yield* put(actions.getAddressesAction({ refresh: true }));
   else showText('warning', 'global.message.somethingWentWrong');
 }

@@ -97,7 +97,7 @@ export function AddressListV2({ navigation, route }: ScreenProps<typeof Routes.A
   function confirm() {
     if (!selected) return;
     const lacksPin = hasFullMap && !selected.user_latitude && !selected.user_longitude;
-    // An old address without a sub-district can't receive deliveries, so the customer must complete it first.
+    // An address without a sub-district can't receive deliveries, so the customer must complete it first.
     if (lacksPin || !selected.subDistrict) {
       showText('info', 'address.message.confirmLocation');
       return openForm(selected, lacksPin);

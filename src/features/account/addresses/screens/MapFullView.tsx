@@ -47,8 +47,8 @@ async function geocode(values: AddressFormValues, onDecoded: OnDecoded) {
 }
 
 /**
- * Finds the start position of the pin. If the geocoder does not know the address, the pin starts in the middle of the area,
- * because an address can be saved only with a confirmed pin.
+ * Returns the geocoder's result for the address or, if the geocoder does not know the address, for its area. The pin starts at
+ * this position.
  */
 const findStart = async (values: AddressFormValues, onDecoded: OnDecoded) =>
   (await geocode(values, onDecoded)) ?? geocode({ ...values, address: '' }, onDecoded);

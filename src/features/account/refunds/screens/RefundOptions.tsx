@@ -48,7 +48,10 @@ export function RefundOptions(props: ScreenProps) {
   );
 }
 
-/** Render this form only after the record is loaded, because a late record would replace the typed text. */
+/**
+ * Render this form only after the refund options are loaded. Otherwise, a save could overwrite the stored refund method with
+ * the default one.
+ */
 function RefundForm({ navigation }: ScreenProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -65,8 +68,8 @@ function RefundForm({ navigation }: ScreenProps) {
   const { isValid, isDirty } = useFormStatus(control);
   const [isAccepted, setAccepted] = useState(false);
   const content = JSON.stringify([account, refundPreference]);
-  // After a save without changes, `confirmed` equals `content`, and the account is displayed as text. After a save with
-  // changes, the form stays open.
+  // After a save that changed nothing, the account is displayed as text instead of in the form. To detect such a save,
+  // `confirmed` stores the `content` from before the save.
   const [confirmed, setConfirmed] = useState<string>();
 
   async function handleFormSubmit() {

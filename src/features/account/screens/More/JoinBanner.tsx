@@ -24,10 +24,7 @@ const VARIANTS = {
   },
 } as const;
 
-/**
- * Invites the customer to the chefs' club (`savoro`). If the club is off, invites hotels and restaurants to the academy
- * instead.
- */
+/** Invites the customer to Savoro. If `APP_ENABLE_SAVORO` is off, invites hotels and restaurants to the academy instead. */
 export function JoinBanner() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

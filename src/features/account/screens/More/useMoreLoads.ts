@@ -12,7 +12,7 @@ import { getFileListAction } from '@/features/membership/actions';
 import { selectDefaultCardWithPoints, selectDocuments } from '@/features/membership/selectors';
 import { selectAccountAccessToken } from '../../selectors';
 
-/** Keeps the customer's record and documents up to date. Returns the documents once they are loaded. */
+/** Loads the customer's details, cards and documents for the page "More". Returns the documents once they are loaded. */
 export function useMoreLoads(isOn: boolean) {
   const token = useAppSelector((state) => isOn && selectAccountAccessToken(state));
   const cardId = useAppSelector((state) => selectDefaultCardWithPoints(state)?.id);
