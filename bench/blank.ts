@@ -3,7 +3,10 @@ import type { CDPSession, Page } from '@playwright/test';
 import { phone } from '../e2e/support/chromium';
 import { scrollerOf } from './slowPage';
 
-/** If a scroll showed a blank area, its worst picture is saved here, for a person to look at. */
+/**
+ * The folder for pictures of blank areas. Each scroll that shows blank areas saves its worst picture here, so that a developer
+ * can look at it.
+ */
 const KEPT = '.build/bench-blanks';
 
 /** Gaps up to this height, in points, are part of the design and do not count as blank. */
@@ -70,8 +73,8 @@ export async function scrollDown(page: Page, testId: string, [speed, distance]: 
 }
 
 /**
- * Scrolls a list down with a script, and returns the largest share of the list that was blank meanwhile. On a busy machine,
- * scrolling with touches would show blank areas even in a simple list.
+ * Scrolls a list down, and returns the largest share of the list that was blank at any moment, in percent. A script scrolls the
+ * list, because on a busy machine, scrolling with touches would show blank areas even in a simple list.
  */
 export async function scrollAndWatch(page: Page, testId: string, name: string, way: Way) {
   const session = await page.context().newCDPSession(page);

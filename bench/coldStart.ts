@@ -20,8 +20,8 @@ async function timeStart(context: BrowserContext, url: string, condition: string
 }
 
 /**
- * Measures the time from the first request, with an empty cache, until the stored home page is shown. The service for the home
- * page never replies meanwhile.
+ * Measures how long the app takes to show the stored home page after a start. The browser has cached none of the app's files,
+ * and the service for the home page never replies.
  */
 export async function coldStart(stage: Stage, rounds = 11) {
   freshShop(5);

@@ -18,7 +18,10 @@ import {
 type Scrolled = {
   name: string;
   testId: string;
-  /** The most work that scrolling this list may cause, compared with the reference app's simple cards. 1.5 means 50% more. */
+  /**
+   * The longest time that the main thread may work while the list is scrolled. 1.5 means 50% longer than for the simple cards
+   * of the reference app.
+   */
   work?: number;
   prepare?(): void;
   open?(page: Page): Promise<unknown>;
@@ -86,7 +89,10 @@ async function openList(stage: Stage, { prepare = freshShop, open }: Scrolled) {
   return page;
 }
 
-/** Measures the app's cards and the cards of the reference app. Both show the same pictures. */
+/**
+ * Measures how the app's product cards scroll, and how the simple cards of the reference app scroll. Both show the same
+ * pictures.
+ */
 async function scrollCards(stage: Stage) {
   freshShop();
   const page = await openApp(stage);
@@ -120,7 +126,10 @@ async function timeLastSection(stage: Stage, isSlow: boolean) {
   await page.context().close();
 }
 
-/** Measures each list, and compares its work with that of the reference app's simple cards. */
+/**
+ * Measures how smoothly each list scrolls and how long the main thread works, compared with the simple cards of the reference
+ * app.
+ */
 export async function scrolling(stage: Stage, names: ListName[], rounds = 3) {
   for (let round = 0; round < rounds; round++) {
     const { cards, floor } = await scrollCards(stage);

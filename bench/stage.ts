@@ -1,4 +1,4 @@
-// Opens the pages that are measured. They are set up at full speed, and slowed down later.
+// Opens the pages that the benchmark measures. The processor runs at full speed until the measurement calls `slowDown`.
 import { products } from '@backend/data/catalogue/products';
 import { backend } from '@backend/index';
 import { fillBasket } from '@backend/services/basket/baskets';
@@ -55,7 +55,7 @@ export async function openFloor({ browser, floor }: Stage, pictures: string[] = 
   return open(context, floor.url);
 }
 
-/** Makes the express list return a thousand products on one page. */
+/** Makes the list of express products return a thousand products on one page. */
 export async function stockManyProducts({ backendUrl }: Site) {
   const query = { q: '*', page: 1, size: CARDS, filters: { expressDelivery: true, storeCode: '801' } };
   const reply = await fetch(backendUrl + SEARCH, { method: 'POST', body: JSON.stringify(query) });
@@ -69,7 +69,10 @@ export async function stockManyProducts({ backendUrl }: Site) {
   return backend.fault({ on: SEARCH, reply: { ...found, found: CARDS, hits } });
 }
 
-/** Opens the express list. Returns the URLs of the product pictures that it loads, now and while it is scrolled. */
+/**
+ * Opens the list of express products. Returns an array with the URLs of its product pictures, which grows while the list is
+ * scrolled.
+ */
 export async function openCards(page: Page) {
   const pictures: string[] = [];
   page.on('request', (request) => {

@@ -254,7 +254,7 @@ test('a customer saves one product of an order to a list, and then all its produ
   expect(Object.keys(curry)).toHaveLength(before + 1);
 });
 
-/** Adds a product to a list from another phone. */
+/** Adds a product to a favourite list, as a colleague does on another phone. */
 const putInto = (name: string, productId: string, quantity: number) =>
   favouriteListsOf()
     .find((list) => list.name === name)

@@ -68,7 +68,8 @@ test("the tabs are shown even if the feature flags can't be loaded", async ({ pa
 });
 
 test('a screen whose code failed to load can be loaded again', async ({ page }) => {
-  // Every request for the screen's code fails until the test presses "Try again", even if the app sends it in the background.
+  // Aborts all requests for the screen's code until the test presses "Try again". The app may also request the code in the
+  // background.
   let secondTry: Promise<void> | undefined;
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();

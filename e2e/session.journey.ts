@@ -33,8 +33,8 @@ const keptOnDevice = (page: Page) =>
       sealed.map(({ key, iv, data }) => crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data)),
     );
     return {
-      // Leaves out the rating records. They are kept after a logout, so that the app does not ask a returning customer for a
-      // rating again too soon.
+      // Leaves out the entry about ratings. The entry is kept after a logout, so that the app does not ask a returning customer
+      // for a rating again too soon.
       keychain: opened
         .map((bytes) => new TextDecoder().decode(bytes))
         .filter((entry) => !entry.startsWith('{"accountsInfo"'))

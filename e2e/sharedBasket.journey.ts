@@ -12,7 +12,7 @@ import { expect, test } from './support/journey';
 import { BEANS, openBySearch, promotionRow } from './support/promotions';
 import { haveLocation, openProduct, signIn, webPage } from './support/steps';
 
-/** Paper cups are too heavy for the express store, and are not sold in Si Lom. */
+/** Paper cups, which are sold neither in the express store nor in Si Lom. */
 const CUPS = '72202';
 
 const plusOf = (place: ReturnType<typeof lineOf>) =>

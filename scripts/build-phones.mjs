@@ -1,6 +1,6 @@
 // Exports the bundles for Android and iOS, and checks in their source maps that each bundle contains the code written for
-// phones. Only this check finds a `.ts` file beside a `.native.tsx` file: the bundler chooses the `.ts` file, but TypeScript
-// and Jest choose `.native`.
+// phones. TypeScript and Jest do not notice if a `.ts` file and a `.native.tsx` file have the same name: they choose the
+// `.native.tsx` file, but the bundler chooses the `.ts` file.
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { run } from './run.mjs';

@@ -56,7 +56,7 @@ assert.match(info, /remote-notification/);
 // Without this entry, iOS ends the app at launch.
 assert.match(info, /UIApplicationSceneManifest/);
 assert.doesNotMatch(info, /NSFaceIDUsageDescription/);
-// The App Store requires a text for each kind of data that a library could read, even if the app never asks for it.
+// The App Store requires an explanation for each kind of data that a library could read, even if the app never reads this data.
 const questions = Array.from(info.matchAll(/<key>(NS\w+UsageDescription)<\/key>/g), ([, key]) => key);
 assert.ok(questions.includes('NSMotionUsageDescription'));
 // Without this text, iOS ends the app when a customer records a video for a web page.
@@ -102,8 +102,8 @@ const activity = read('android/app/src/main/java/com/tovakqor/app/MainActivity.k
 assert.match(activity, /LAUNCHED_FROM_HISTORY.*setIntent\(.*super\.onCreate/s);
 assert.match(activity, /fun onNewIntent\(.*\s+setIntent\(intent\)/);
 
-// Checks that the app closes its idle connections when the customer returns, because they may be dead. Requests and pictures
-// use the same connections.
+// Checks that the app closes its idle network connections when the customer returns, because they may no longer work. Also
+// checks that requests and pictures use these connections.
 assert.match(activity, /fun onStart\(\) \{\s+kotlin.concurrent.thread \{ connections.evictAll\(\) \}/);
 const application = read('android/app/src/main/java/com/tovakqor/app/MainApplication.kt');
 assert.match(

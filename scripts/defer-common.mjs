@@ -1,7 +1,7 @@
-// Expo puts the modules that several lazy chunks share into a `__common` file, which the page loads at the start. The start
-// would then load code from every feature and every story. This script removes the file from the page. The browser then loads
-// the file once, together with the first lazy chunk that needs it. The files keep their names, so a host must not cache them as
-// immutable.
+// Expo puts the modules that several lazy chunks share into a `__common` file. The page loads this file at the start, with code
+// from every feature and every story. This script removes the file from the page. The browser then loads the file once,
+// together with the first lazy chunk that needs it. The script also changes the entry file, but not the hash in its name.
+// Therefore a host must not cache the files as immutable.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -11,8 +11,8 @@ const MODULE_END = /\},(\d+),(\[[^[\]]*\]|\{"[^{}]*\{[^{}]*\}\})\);$/gm;
 const idsIn = (source) => new Set([...source.matchAll(MODULE_END)].map(([, id]) => Number(id)));
 
 /**
- * Adds the URL of the shared file to each lazy import of a module in it. Expo leaves out the URL if another chunk imports the
- * module directly.
+ * Adds the shared file's URL to each lazy import in `source` that needs the shared file. Expo leaves out the URL if another
+ * chunk imports the same module directly.
  */
 const withAddresses = (source, sharedIds, address) =>
   source.replace(MODULE_END, (whole, id, text) => {

@@ -9,7 +9,10 @@ export function run(command, options = {}) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Starts a command in the background, while `run` can run others. If the command fails, this script ends too. */
+/**
+ * Starts a command in the background, so that `run` can run other commands at the same time. If the background command fails,
+ * this script ends too.
+ */
 export function runBeside(command) {
   console.log(`\n> ${command} &`);
   const child = spawn(command, { shell: true, stdio: 'inherit', env: expoEnv });

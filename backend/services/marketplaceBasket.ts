@@ -1,6 +1,6 @@
 import type { Service } from '../core/types';
 
-/** The basket of the marketplace service. It is always empty, because the app uses the basket of the basket service. */
+/** The basket in the marketplace service. It is always empty, because the app stores its basket in another service. */
 export const marketplaceBasket: Service = {
   graphql: [
     {

@@ -46,7 +46,7 @@ const state = memory(() => ({
   } as Record<string, MembershipCard[]>,
 }));
 
-/** Returns the stored list, so that tests and other services can change it. */
+/** The customer's member cards. Returns the stored list, so that tests and other services can change it. */
 export function cardsOf(customer: Customer): MembershipCard[] {
   state.cards[customer.id] ??= [];
   return state.cards[customer.id] ?? [];

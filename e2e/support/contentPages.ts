@@ -31,8 +31,8 @@ export const invitation = (page: Page, name = '') =>
   page.getByTestId('campaign_sign_up_banner').filter({ hasText: name });
 
 /**
- * Leaves the home page and returns until the campaign invitation is visible. The app adds the invitation only while another
- * screen covers the home page.
+ * Opens another screen and then the home page again, until the campaign invitation is visible. The app adds the invitation only
+ * while another screen covers the home page.
  */
 export const seeInvitation = (page: Page, name?: string) =>
   expect(async () => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Text may move by this many pixels when its font has loaded. */
+/** Movements by fewer pixels than this are ignored, because text moves a little when its font has loaded. */
 const TYPEFACE = 10;
 
 /**

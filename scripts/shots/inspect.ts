@@ -1,11 +1,14 @@
-// Functions that run in the page must not contain named functions. tsx would wrap those in a helper that the page does not
-// have.
+// Functions that run in the page must not contain named functions, because tsx would wrap these in a helper that the page does
+// not have.
 import type { Page } from '@playwright/test';
 
-/** How long the page must stay unchanged before a picture is taken. A card's ribbon appears a second after the card. */
+/**
+ * How long the page must stay unchanged before a picture is taken. This is longer than a second, because a card's ribbon
+ * appears a second after the card.
+ */
 const QUIET_MS = 1200;
 const MOST_MS = 3500;
-/** The time at which a looping text has slid in and has not yet begun to leave. */
+/** Endless animations are paused at this time, so that no text is half faded in the picture. */
 const LOOP_MOMENT_MS = 750;
 
 /** Waits until the page no longer changes and its pictures and fonts have loaded. Then pauses endless animations. */

@@ -27,7 +27,10 @@ export const launch = () =>
     ],
   });
 
-/** Opens a phone in one language. Each scene restarts the app with a new back end. */
+/**
+ * Simulates a phone in one language. Returns a function that takes a picture of a scene. For each scene, the app starts again
+ * with fresh data.
+ */
 export async function openPhone(browser: Browser, baseURL: string, locale: string) {
   const { deviceScaleFactor } = board;
   const context = await browser.newContext({ ...phone, deviceScaleFactor, baseURL, locale });

@@ -3,7 +3,7 @@ import { backend } from '@backend/index';
 import type { Page } from '@playwright/test';
 import { haveLocation, openMore, webPage } from '../../e2e/support/steps';
 
-/** Brings a newly started app into one state, in either language. */
+/** Opens the app and brings it into the state for one picture, in either language. */
 export type Scene = (page: Page) => Promise<unknown>;
 
 export const PAGE_CALL = '/product/api/v2/content/flexi-page';
@@ -59,10 +59,10 @@ export const given =
 /** Use this as the `until` of a fault, so that the reply never arrives. */
 export const never = new Promise(() => undefined);
 
-/** The scenes by the name of their sheet, and then by their caption. */
+/** All scenes. The outer key is the name of the sheet, the inner key is the caption of the picture. */
 export type Scenes = Record<string, Record<string, Scene>>;
 
-/** Opens a link in the running app, once the member's cards have loaded. */
+/** Signs in, waits until the member's cards have loaded, and then opens a link in the running app. */
 export async function followAsMember(page: Page, path: string) {
   await signedIn(page);
   await page.getByTestId('points_badge').waitFor();

@@ -65,7 +65,7 @@ const getCustomerCampaignDetails = (asked: Asked, request: Request) =>
         month: 'long',
         year: 'numeric',
       }),
-      // How much of the line between the tiers' badges the app colours, in percent.
+      // The filled share of the line between the tiers' badges, in percent.
       progress: 100,
       current: { ...current, sales, earn: words.earn(current.title, grouped(current.points)) },
       next: next && {

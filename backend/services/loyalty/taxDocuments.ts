@@ -6,7 +6,7 @@ import { pdf } from '../../pictures/pdf';
 import { type Entry, ledgerOf } from './ledger';
 import { requireCard } from './members';
 
-/** How long a tax certificate can be downloaded. Older certificates are no longer in the archive. */
+/** How long a tax certificate can be downloaded after the tax was withheld. */
 const KEPT_MS = 150 * 24 * 60 * 60 * 1000;
 
 const state = memory(() => ({ signed: new Map<string, Entry>() }));

@@ -47,7 +47,7 @@ function fetchCampaignVouchers({ campaignId }: { campaignId: string }, request: 
   const vouchers = heldBy(cardOf(request), campaignId).map((voucher) => ({
     ...voucher,
     id: voucher.voucherId,
-    // The id in the reply has the prefix "CAMPAIGN-", but the id in the request has none.
+    // In replies, the campaign's id has the prefix "CAMPAIGN-". In requests, it has none.
     campaignId: `CAMPAIGN-${campaignId}`,
     customerId,
     updated: voucher.created,

@@ -16,8 +16,8 @@ export function submitPapers(customer: Customer, { licenseNumber, expiryDate }: 
 }
 
 /**
- * Changes the member card's business type or the choice about alcohol. If both values are missing, submits the documents for
- * review.
+ * Changes the member card's business type, or whether the customer wants to buy alcohol. If both values are missing, submits
+ * the documents for review.
  */
 function updateUserDocumentV2(update: Update, request: Request) {
   const customer = requireCustomer(request);

@@ -13,7 +13,7 @@ const state = memory(() => ({ orders: seedOrders(), lastNumber: NEWEST_SEED }));
 export const ordersOf = (customer: Pick<Customer, 'id'> = customers[0]) =>
   state.orders.filter(({ customerId }) => customerId === customer.id);
 
-/** All orders of one purchase. The name can be given with or without "#". */
+/** All orders of one purchase, which have the same name. The "#" at the start of `name` can be left out. */
 export const ordersNamed = (name: string, customer?: Pick<Customer, 'id'>) =>
   ordersOf(customer).filter((order) => order.name === `#${name.replace('#', '')}`);
 
@@ -34,7 +34,10 @@ export function repeatOrders(count: number) {
   }
 }
 
-/** Adds the orders of a purchase to the top of the list. The checkout has already taken the products from the stock. */
+/**
+ * Adds the orders of a purchase to the top of the list. `holdsStock` is true, because the checkout has already taken the
+ * products from the stock.
+ */
 export function placeOrder(purchase: Purchase) {
   state.lastNumber += 1;
   const orders = ordersFor(purchase, state.lastNumber, Date.now()).map((order) => ({

@@ -22,7 +22,7 @@ export type OrderAddress = Partial<
 >;
 
 export type OrderLine = {
-  /** The product's number, without a prefix. */
+  /** The product's id in the catalogue, such as "31102". */
   productId: string;
   quantity: number;
   /** The price that the customer paid for one pack. */
@@ -102,7 +102,8 @@ export type Order = {
   instalmentPlan?: InstalmentPlan;
   isExpress?: boolean;
   /**
-   * The points that the customer gets after the delivery. The first order of a purchase contains the points of all its orders.
+   * The points that the customer gets after the delivery. The first order of a purchase contains the points of the whole
+   * purchase.
    */
   earnings?: readonly { campaignName: string; campaignNameTh: string; points: number }[];
   /** Whether the order comes from the old web shop, which recorded only the last step of the delivery. */

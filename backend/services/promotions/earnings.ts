@@ -55,7 +55,10 @@ const spendStanding = ({ id, name, spend, points }: SpendOffer, spent: number): 
   points: spent >= spend ? points : 0,
 });
 
-/** The step that the order has reached, and all higher steps. Steps beyond the next one are locked. */
+/**
+ * The steps of the promotion for large baskets, from the highest step that the order has reached. All steps after the next one
+ * are locked.
+ */
 function ladderStandings(spent: number) {
   const reached = ladder.findLastIndex(({ spend }) => spent >= spend);
   return ladder

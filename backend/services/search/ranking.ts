@@ -20,7 +20,5 @@ export function boostOf(query: string, matches: Product[]) {
   };
 }
 
-/**
- * Whether the product is listed earlier for signed-in customers. These are the products with lower prices for large quantities.
- */
+/** Whether personalised results list the product earlier, because it has lower prices for large quantities. */
 export const isPersonalPick = (product: Product) => product.tiers.length > 0;

@@ -23,7 +23,7 @@ const errorLink = new ErrorLink(({ error, operation }) => {
   const isChange = operation.operationType === 'mutation';
   let isUntold = isChange || isUnanswered(error);
   if (CombinedGraphQLErrors.is(error)) {
-    // If the service has refused a change, the reason is shown even for quiet calls.
+    // If the service has refused a change, shows the reason even if the caller has set `quiet`.
     for (const each of error.errors) errorHandler(operation, each, quiet && !isChange);
     isUntold = isChange && isUnrenewed(error);
   }
