@@ -39,8 +39,8 @@ export async function getProductsByCategoryIdV2(request: CategoryPageRequest) {
     request.isExpressDeliveryStore,
   );
   requestComplexPromotions(page.products);
-  // Outside the delivery area, reports that there is no next page, so that the lists do not load page after page of hidden
-  // products.
+  // Outside the delivery area, reports that there is no next page. Otherwise, the lists would load all pages, because they hide
+  // the products of each page.
   if (isOutOfArea && page.pageInfo) return { ...page, pageInfo: { ...page.pageInfo, hasNextPage: false } };
   return page;
 }

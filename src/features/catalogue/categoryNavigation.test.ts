@@ -12,7 +12,7 @@ function openSlug(slug: string) {
   openCategoryOf(hierarchyCategory, open, { source: 'Banner', analytic: { sourceEvent: 'topBanners' } });
 }
 
-test('a top-level category with the side layout opens the category list, each time with a new key', async () => {
+test('a top-level category with the layout "side" opens the category list, each time with a new `key` parameter', async () => {
   await startStore();
   openSlug('food');
   openSlug('food');
@@ -28,7 +28,7 @@ test.each([
   ['food/snacks', 'food/snacks', { attribute: 'category', values: ['food/snacks'] }],
   ['food/snacks/chips', 'food/snacks', { attribute: 'category', values: ['food/snacks/chips'] }],
   ['food/deals', 'food/deals', { attribute: 'collectionIds', values: ['2'] }],
-])('%s is listed with the chips of %s, and earlier filters are removed', async (slug, chipsOf, filter) => {
+])('the results of %s show the children of %s, without earlier filters', async (slug, chipsOf, filter) => {
   const app = await startStore();
   app.dispatch(applyFilterActionV2([{ attribute: 'brand', values: ['Mill'] }]));
   openSlug(slug);

@@ -37,7 +37,7 @@ test('if two categories have the same slug, a banner opens the top-level one', (
   expect(pathOfCategory(null, tree)).toEqual([]);
 });
 
-test('the suggested list becomes visible, and the original category is not changed', () => {
+test('the category "suggested list" becomes visible, and the original object is not changed', () => {
   const entry = { ...sampleCategory(9, Routes.SuggestedList), layout: 'hidden' } as CategoriesContract;
   expect(addSuggestedListToCategories([entry])[0]?.layout).toBe('normal');
   expect(entry.layout).toBe('hidden');

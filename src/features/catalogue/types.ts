@@ -3,7 +3,7 @@ import type { PageAnalytic } from '@/tracking/types';
 
 export type SubCategoryListParams = {
   category?: CategoriesContract;
-  /** An id without its prefix, from a link or a banner. */
+  /** A category id without `CATEGORY_ID_PREFIX`, from a link or a banner. */
   subCategoryId?: string;
   /** The layout of `category`. The layout decides which header the screen has. */
   layout?: CategoryLayout;

@@ -282,7 +282,7 @@ test.each(['reservationCreate', 'createCheckoutV2'])(
   },
 );
 
-test('if the customer closes the page before it reports the order, shows a message and tracks the order once', async () => {
+test('if the customer closes the checkout page before it reports the order, a message appears, and the order is tracked once', async () => {
   const { app, shown, open } = await openBasket();
   await open();
   await pay();
@@ -416,7 +416,7 @@ test('if the bank did not charge the customer, they can pay after a while, and t
   expect(reservedSlots()).toEqual([]);
 });
 
-test('if the basket was paid for on another phone meanwhile, shows an empty basket and no error', async () => {
+test('if the basket was paid on another phone in the meantime, the app shows an empty basket and no error', async () => {
   const started = await openBasket();
   await openPayment(started);
   await bankAsks();
@@ -477,9 +477,9 @@ test('if an order is paid after its page was closed, the points that it cost are
 
 const openAnother = () => step(() => navigate(Routes.NotificationsHistory));
 test.each([
-  ['only the page', () => undefined, 0],
-  ['with another screen above the page, a message also', openAnother, 1],
-])('%s says that the order is placed', async (_, goOn, messages) => {
+  ['the checkout page is visible, no message', () => undefined, 0],
+  ['another screen covers the checkout page, one message', openAnother, 1],
+])('while %s says that the order is placed', async (_, goOn, messages) => {
   const { shown, open } = await openBasket();
   await open();
   await pay();
@@ -493,7 +493,7 @@ test.each([
   expect(shown.filter(({ message }) => message.startsWith('Order placed!'))).toHaveLength(messages);
 });
 
-test('if the app ended during a payment, reports the order after the restart, and does not buy the product twice', async () => {
+test('if the app ended during a payment, the order is reported after the restart, and the product is not bought twice', async () => {
   const { app } = await openBasket();
   await buyOnInstalments(app);
   await press(() => screen.queryByTestId('address_confirm'));

@@ -82,8 +82,8 @@ function* createCheckoutV2({ isOnAuthorised }: CheckoutRequest) {
 }
 
 /**
- * If the service refuses the basket's amount, its error text contains a JSON record with the `actual` amount. Returns that
- * record.
+ * If the service refuses the basket's amount, the error text contains a JSON object with the `actual` amount. Returns this
+ * object.
  */
 function disagreementIn(failure: unknown) {
   const text = String(failure);

@@ -161,7 +161,7 @@ describe('the direct checkout of one product', () => {
         },
       },
     ],
-  ])('opens %s first if the app starts with %j', async (route, start) => {
+  ])('opens the screen %s before the checkout page if the app starts with %j', async (route, start) => {
     const app = await startShopping(start);
     app.dispatch(actions.createDirectCheckoutAction({ product: chiller }));
     await ended(app);

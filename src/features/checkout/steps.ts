@@ -57,7 +57,7 @@ type Address = FullMailingAddress | null | undefined;
 
 /**
  * Loads the address again, because a colleague of the customer may have corrected it, for example the street. If the address
- * has moved to another area, returns the old version: the basket belongs to the stores of the old area.
+ * has moved to another area, returns `address` unchanged, because the basket belongs to the stores of the earlier area.
  */
 function* asCorrected(address: Address): SagaGenerator<Address> {
   if (!address) return address;

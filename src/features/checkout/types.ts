@@ -14,7 +14,7 @@ export type CheckoutState = {
    * The state of each checkout whose page was opened, by the checkout's id. A checkout is removed once the app knows whether an
    * order was placed. Only this field is stored on the device.
    * - `open`: the page is open.
-   * - `atBank`: the page is open, and the customer is at their bank.
+   * - `atBank`: the page is open, and has sent the customer to their bank.
    * - `left`: the page was closed before the payment.
    * - `paying`: the page was closed on a payment form.
    * - `confirming`: the page was closed after the customer had been sent to their bank.
@@ -33,7 +33,7 @@ export type PlacedOrder = {
   productIds?: string[];
   /** If true, the order is still unpaid, for example after a refused payment or with a QR code. */
   isUnpaid?: boolean;
-  /** The navigation key of the page that reported the order. */
+  /** The navigation key of the checkout page. Undefined if the app found the order itself, after the page was closed. */
   page?: string;
 };
 

@@ -11,7 +11,7 @@ const LowerSection = lazyPart(async () => (await import('./sections/LowerSection
 /** The placeholder's card size while the code of the sections is loading. */
 const ANY_CARDS = { width: 160, height: 360 };
 
-/** `FlexiPageStructure` does not list these sections. Some screens render them in their own header. */
+/** `FlexiPageStructure` does not render these sections. Some screens render them in their own header. */
 const UNLISTED = [
   Kind.TOP_BANNERS,
   Kind.BRANDING_BANNER,
@@ -25,8 +25,8 @@ export const isListed = (item?: ItemProps['flexiPageItem']) =>
   !!item && !UNLISTED.includes(item.component) && (!!item.data || item.component === Kind.RECENT_ORDERS);
 
 /**
- * Renders one section of a page. The list creates its row elements again on each render, so `memo` is needed to skip unchanged
- * sections.
+ * Renders one section of a page. `memo` skips unchanged sections, because `FlexiPageStructure` creates all its row elements
+ * again on each render.
  */
 export const FlexiPageStructureItem = memo(function FlexiPageStructureItem(props: ItemProps) {
   const { flexiPageItem: item, isDrawn } = props;

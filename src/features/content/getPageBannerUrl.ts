@@ -2,8 +2,8 @@ import { WEB_APP_URL } from '@/configuration/configKeys';
 import { currentEnvConfig } from '@/configuration/environment';
 
 /**
- * Encodes a page handle as one segment of a URL path. Returns undefined for "", "." and "..", because a URL resolves these dots
- * even if they are encoded.
+ * Encodes a page handle as one segment of a URL path. Returns undefined for "", "." and "..", because these segments would
+ * change the path even if they are encoded.
  */
 export const asPathSegment = (handle: string) =>
   /^\.{0,2}$/.test(handle) ? undefined : encodeURIComponent(handle);

@@ -9,8 +9,8 @@ import { broughtHere, isLightBasket } from '../sagas/heldLines';
 import { shopperOf } from '../shopper';
 
 /**
- * The longest time that a web page waits for `bringBasketHere`. If the service does not answer, the web page itself shows an
- * error.
+ * The longest time that a web page waits for `bringBasketHere`. After this time, the page loads anyway, and shows its own error
+ * message if the service still does not reply.
  */
 const PATIENCE_MS = 5000;
 

@@ -41,7 +41,7 @@ export function useAnimatedTopBannerItemOpacity(isActive: boolean) {
   return isActive && isHandedOver ? 0 : 1;
 }
 
-/** A card that displays a section of the banner's picture. The section lines up with the same picture in the background. */
+/** A card that shows a part of the banner's picture, exactly in front of the same part of the background picture. */
 export function TopBannerItem(props: Props) {
   const { item } = props;
   const headerHeight = useAbsoluteHeaderHeight();

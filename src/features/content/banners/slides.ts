@@ -28,7 +28,8 @@ function flatten({ name, target, format }: ConfigurableBannerContract, index: nu
 }
 
 /**
- * A banner with the fields of its target and its format on one level. Analytics events about banners contain all these fields.
+ * A banner in which the fields of `target` and `format` are direct fields. Analytics events about banners contain all these
+ * fields.
  */
 export type ConfigurableBannerItem = ReturnType<typeof flatten>;
 

@@ -5,7 +5,10 @@ import type { AppNavigation } from '@/navigation/types';
 import { getOnPressFromTarget } from '../pressRouting';
 import type { BannerTarget } from '../targets';
 
-/** Returns a function that creates the press handler for a target. The handler is null if the target cannot be opened. */
+/**
+ * Returns a function that creates the press handler of a banner or tile from its `target`. The handler is null if the target
+ * cannot be opened.
+ */
 export function useOnPressFromConfigurableContextTarget(origin: { module: string; sourceEvent?: string }) {
   const navigation = useNavigation<AppNavigation>();
   const currentPage = getCurrentPageName(useRoute().name);

@@ -47,7 +47,8 @@ import { isPriced } from './figures';
 import { reduceExcessQuantities } from './useStockFriction';
 
 /**
- * If the products in the basket are not from the retailer's selected store, moves the basket to this store and returns true.
+ * Checks whether the products in the basket are from the retailer's selected store. If not, moves the basket to the selected
+ * store and returns true.
  */
 function checkForStoreCodeMismatch() {
   if (!getFeatureToggle(NEW_ADDRESS_FLOW_ENABLED)) return false;
@@ -98,7 +99,8 @@ export function useCheckoutPress() {
   }
 
   function openUpdateSheet() {
-    // Forgets the loss of a voucher, so that the loss does not interrupt the payment again after this sheet.
+    // Clears the message about a lost voucher or lost points. Otherwise, the loss would stop the payment after the customer
+    // confirms the sheet.
     dispatch(noteLossAction(undefined));
     setUpdateSheetOpen(true);
   }
@@ -117,8 +119,8 @@ export function useCheckoutPress() {
    * false.
    */
   async function isBasketReady(isMoving: boolean) {
-    // If a quantity was not saved, or was limited, the payment does not start. The next press on "Make Payment" continues with
-    // the quantities in the basket.
+    // If a quantity could not be saved, or was lowered to a limit, the payment does not start. The next press on "Make Payment"
+    // continues with the quantities in the basket.
     if (!(await basketChanges.flush())) {
       if (isMoving) showText('warning', 'global.message.somethingWentWrong');
       return false;

@@ -7,9 +7,8 @@ import { selectMemberCardForCheckout } from '@/features/loyalty/selectors';
 import { selectCardsWithPoints, selectDefaultTovakMemberCard } from '@/features/membership/selectors';
 
 /**
- * Returns how many points the customer can pay with: at most the points that the service accepts. If the customer has chosen
- * another card than the default card, also at most the points of the chosen card. Returns undefined while the points of the
- * chosen card are unknown.
+ * Returns how many points the customer can pay with: the number that the service accepts, or all points of the chosen card if
+ * the card has fewer. Returns undefined while the points of the chosen card are unknown.
  * Without the light basket, the service accepts at most the points of the default card.
  */
 export function usePayingPoints({ isTovakUser, availableLoyaltyPoints }: Basket) {

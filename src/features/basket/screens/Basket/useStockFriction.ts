@@ -45,8 +45,8 @@ function tidy(record: Basket, isExpress: boolean) {
 
   const voucher = appliedVoucherOf(record);
   const costsVoucher = isNews && voucher && getFeatureToggle(REMOVE_BASKET_OOS_FRICTION);
-  // In express mode, quantities are only lowered when the customer pays, because the express store has fewer products than the
-  // regular store.
+  // In express mode, quantities are only lowered when the customer pays. Otherwise, a switch to express mode would lower them,
+  // because the express store has fewer products than the regular store.
   if (!isExpress && (costsVoucher || leftOf(record).length > 0)) return reduceExcessQuantities(record);
   if (isNews) showBasketMessage('info', translator.t('basket.message.basketNeedUpdate'));
   if (!isExpress && voucher && record.items.length === 0) storeFacade.dispatch(clearVoucherAction());

@@ -19,8 +19,8 @@ export function TabsLayout({ category, press }: { category: CategoriesContract; 
   return (
     <SubCategoryTabsLayoutContext value>
       <View style={styles.frame}>
-        {/* The negative margin moves the picture out of view, as after a full scroll. Before the customer scrolls, the tab
-            bar and the products are moved down by the same distance, so that the picture is visible. */}
+        {/* Extends the tabs above the screen by `maxScrollYOffset`, so that they fill the screen once the picture has
+            scrolled away. While the picture is visible, animated styles move the tab bar and the products down. */}
         <View style={[styles.frame, { marginTop: -maxScrollYOffset }]}>
           <TopTabs
             backBehavior="none"
