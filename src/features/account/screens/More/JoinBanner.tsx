@@ -24,7 +24,10 @@ const VARIANTS = {
   },
 } as const;
 
-/** Invites the customer to Savoro. If `APP_ENABLE_SAVORO` is off, invites hotels and restaurants to the academy instead. */
+/**
+ * Invites the customer to Savoro. If `APP_ENABLE_SAVORO` is off, invites hotels and restaurants to the "Tovak Ostelo Academy"
+ * instead.
+ */
 export function JoinBanner() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
