@@ -36,7 +36,7 @@ export type Customer = {
   displayName?: string | null;
   email?: string | null;
   mobile?: string | null;
-  /** Only set in records that a web page sent. */
+  /** Only set if a web page in the app has sent the customer's data. */
   phone?: string | null;
   status?: string | null;
   referrerCode?: string | null;
@@ -85,7 +85,7 @@ export type AccountData = {
   isTmwDataLoading: boolean;
   /** The id of the customer who logged out last on this device, or 0 if their id was unknown. */
   loggedOutUserId?: string | 0;
-  /** The drafts by the name of their form. */
+  /** The unsaved text of each form. The keys are the names of the forms. */
   drafts: Record<string, Draft>;
 };
 
@@ -204,7 +204,7 @@ export type AddressState = {
   addresses: FullMailingAddress[];
   addressForm?: SavedAddressForm;
   defaultAddress: FullMailingAddress | null;
-  /** The id of the chosen address. After a restart, only this id is known. */
+  /** The id of the address that the customer has chosen. Unlike `defaultAddress`, this id is still stored after a restart. */
   chosenId: string;
   provinceDistrictList: ProvinceDistrict[] | null;
   currentProvinceDistrict: CurrentProvinceDistrict | null;

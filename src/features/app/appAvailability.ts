@@ -20,8 +20,8 @@ function lift(type: ErrorType) {
 const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /**
- * Shows the maintenance screen if `notice` is active, and hides the screen otherwise. An invalid notice counts as inactive,
- * because somebody types the notice by hand.
+ * Shows the maintenance screen if `notice` is active, and hides the screen otherwise. Somebody types the notice by hand, so it
+ * may be invalid. An invalid notice counts as inactive.
  */
 export function checkForMaintenance(notice: unknown) {
   const field = (name: string): unknown => ownValue(Object(notice), name);

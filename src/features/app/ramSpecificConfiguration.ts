@@ -10,7 +10,7 @@ import type { RamSpecificConfig } from './types';
 
 const BYTES_PER_MEGABYTE = 1_048_576;
 
-/** Returns the first entry of the remote list whose range includes this device's memory. */
+/** Returns the settings for this device's memory: the first entry whose range includes the memory size. */
 export async function getRAMSpecificConfiguration(): Promise<RamSpecificConfig | undefined> {
   const text = getFirebaseRemoteConfigValue(RAM_SPECIFIC_CONFIGURATION)?.asString();
   if (!text || !device.totalMemory) return undefined;

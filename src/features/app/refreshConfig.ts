@@ -21,7 +21,8 @@ function checkAvailability() {
 
 function applyUpdate() {
   const activation = remoteConfig.activate();
-  // Checks only after the activation. Before that, the checks could read the old values, and the maintenance screen would stay.
+  // Checks only after the activation. Otherwise, the checks would read the previous values, and a maintenance screen would stay
+  // after the maintenance has ended.
   setTimeout(() => activation.then(checkAvailability), CHECK_DELAY);
 }
 
@@ -33,8 +34,9 @@ function reportUpdateError(failure: unknown) {
 }
 
 /**
- * Sets the defaults and starts to fetch the remote configuration, without waiting for it. Calls `onFetched` when the new values
- * are active and checked. If the fetch fails, calls `onFailed` and does not retry.
+ * Sets the default values and starts to fetch the remote configuration, without waiting for it. When the fetched values are
+ * active, checks for maintenance and required updates, then calls `onFetched`. If the fetch fails, calls `onFailed` and does
+ * not retry.
  */
 export async function refreshConfig(onFetched?: () => void, onFailed?: () => void): Promise<void> {
   unsubscribeConfigUpdates();

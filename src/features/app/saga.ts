@@ -84,12 +84,12 @@ function* openSupportPhoneSaga() {
   yield* put(trackEventAction({ name: AnalyticEvents.PHONE_SUPPORT_CLICK }));
 }
 
-/** The longest time that the home page shows its refresh state. After this time, the old page is shown again. */
+/** The home page shows its refresh state for at most this time, even if the new content has not arrived. */
 const LONGEST_REFRESH_MS = 5000;
 
 /**
- * Loads the home page and the recent orders again. The saga ends when the home page has loaded, because the page shows its
- * refresh state until then.
+ * Loads the home page and the recent orders again. Ends when the home page has loaded, because the home page shows its refresh
+ * state until this saga ends.
  */
 function* refreshAppDataSaga() {
   const homePage = outcomeOf(getHomePageStructureAction());

@@ -23,8 +23,8 @@ const identityCookies = (): Site[] => [
 const inTurn = createQueue();
 
 /**
- * Changes cookies one call after another, so that a customer's cookies are removed before the next customer's are set. Returns
- * the names of the cookies that could not be changed.
+ * Changes the cookies of all `sites`. The calls run one after another, so that one customer's cookies are removed before the
+ * next customer's cookies are set. Returns the names of the cookies that could not be changed.
  */
 const changeEach = (sites: Site[], change: (site: Site) => Promise<boolean>) =>
   inTurn(async () => {

@@ -49,8 +49,8 @@ function* storeSession(session: Session) {
   const idToken = session.idToken ?? '';
   updateApolloClient(idToken);
   updateAuthServiceClient(session.sessionId);
-  // Keeps the account's old token after a renewal, because screens reload when this token changes. The API clients replace the
-  // old token in each request.
+  // Renewing the session does not change the account's token, because screens reload when this token changes. The API clients
+  // replace the outdated token in each request.
   const isRenewal = session.sessionId === (yield* select(selectSessionId));
   if (!isRenewal || !(yield* select(selectAccountAccessToken)))
     yield* put(setTokenAction({ accessToken: idToken, authToken: idToken }));
@@ -58,7 +58,7 @@ function* storeSession(session: Session) {
   yield* put(getCustomerDetailsAction());
 }
 
-/** Reads the customer record from the keychain again. The keychain may have been unreadable when the app started. */
+/** Reads the customer record from the keychain again, because the keychain may have been unreadable when the app started. */
 async function readStoredCustomer(): Promise<Customer | undefined> {
   try {
     const { customer } = JSON.parse((await keychain.getItem('persist:account')) ?? '{}');
@@ -140,7 +140,7 @@ function* getSessionSaga({ payload }: ReturnType<typeof getSessionAction>) {
     yield* tellFailure(failure, payload, isStored);
     return false;
   } finally {
-    // If another run has cancelled this run, the other run completes the renewal.
+    // A cancelled run does not call `renewalEnded`, because the newer run that has replaced it will do this.
     if (!(yield* cancelled())) renewalEnded(renewed);
     yield* put(setLoadingAction(false));
     yield* put(setSessionFetchingAction(false));

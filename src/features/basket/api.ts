@@ -50,7 +50,9 @@ const get = <Body>(path: string, { authToken, params, ...limits }: Read) =>
     ...requestOptions(authToken),
   });
 
-/** Throws if a reply has no lines. The service may send an error page or an error record with a success status. */
+/**
+ * Throws if a reply has no `basketItems`, because the service may send an error page or an error record with a success status.
+ */
 function demandLines<Body extends Preview>(basket: Body): Body {
   if (!Array.isArray(basket.basketItems)) throw new Error('The basket service sent no basket');
   return basket;

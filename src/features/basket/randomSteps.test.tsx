@@ -195,7 +195,7 @@ const quantitiesAhead = (asked: Asked, { bareId }: Product) => [
 ];
 
 /**
- * All products that were added in this run. If a colleague orders the shared basket, their quantities are allowed again,
+ * All products that were added in this run. If a colleague orders the shared basket, the test allows these quantities again,
  * because some requests may reach the service after the order.
  */
 const added: [Product, number][] = [];

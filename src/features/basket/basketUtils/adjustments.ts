@@ -14,7 +14,7 @@ export const cutsOf = ({ items }: Basket, most: readonly BasketItemInput[]): Qua
     return newQuantity < line.quantity ? [{ lineItem, oldQuantity: line.quantity, newQuantity }] : [];
   });
 
-/** Returns the cuts (lowered quantities) that the customer has not changed since, with the current prices of their lines. */
+/** Removes the cuts (lowered quantities) whose line has another quantity by now. Updates the prices of the remaining cuts. */
 export const cleanUpAdjustedQuantityItems = (cuts: readonly QuantityAdjustment[], { items }: Basket) =>
   cuts.flatMap((cut) => {
     const held = items.find(isOf(cut.lineItem));

@@ -57,14 +57,14 @@ function* cancelSlotReservationSaga({ payload }: ReturnType<typeof cancelSlotRes
       apolloClient.mutate({ mutation: CANCEL_SLOT_RESERVATION, variables, errorPolicy: 'all' }),
     ),
   );
-  // Only removes the id of the cancelled slot. The next checkout may have reserved another slot meanwhile.
+  // Keeps the stored id if it belongs to another slot, because the next checkout may have reserved a new slot in the meantime.
   if ((yield* select(selectSlotReservationId)) === slotReservationId)
     yield* put(removeSlotReservationAction());
 }
 
 /**
- * Wraps a worker that runs in the background, so that its errors are only logged. `checkAppErrorAction` would also end the
- * loading state of the visible screen.
+ * Wraps a worker that runs in the background, so that its errors are only logged. Don't use `checkAppErrorAction` for these
+ * errors, because it would also end the loading state of the visible screen.
  */
 export const recordingFailure = <Args extends unknown[]>(worker: (...args: Args) => Generator) =>
   function* (...args: Args) {

@@ -101,7 +101,7 @@ type LineChange = BasketItemInput & {
 
 /**
  * Changes the quantity of one product. This is faster than `changeBasket`, which sends the whole basket. Call it only in a saga
- * that `change` runs. If the service refuses the change, returns the reason, so that the caller can show a message.
+ * that is passed to `change`. If the service refuses the change, returns the reason, so that the caller can show a message.
  */
 export function* changeLine({ productId, quantity, withBasket, delayMs = 0, shopper }: LineChange) {
   const isPriced = withBasket || (yield* select(selectIsBasketInFront));

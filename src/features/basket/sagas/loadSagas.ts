@@ -36,7 +36,7 @@ export const load = <Reply>(ask: (shopper: Shopper) => Promise<Reply>) =>
 /** The pauses before each try. They get longer, because the service may be down for a while. */
 const PAUSES_MS = [0, 1000, 5000, 15_000, 45_000];
 
-/** Retries a read for which the customer has no "Try again" button. */
+/** Calls `read` up to five times until it succeeds, because the customer has no "Try again" button. */
 function* untilAnswered(read: () => Generator<unknown, void>) {
   for (const pause of PAUSES_MS) {
     if (pause > 0) yield* delay(pause);

@@ -70,8 +70,8 @@ export const readRecord = (shopper: Shopper, card?: TovakMembership) =>
   isLightBasket() ? calculateBasket(shopper, card) : fetchBasket(shopper);
 
 /**
- * Returns a function that loads the basket with its prices. Use this function in sagas that `change` runs. There, a loading
- * action such as `getBasketV5Action` would never end, because it waits for the change.
+ * Returns a function that loads the basket with its prices. Use this function in sagas that are passed to `change`. A loading
+ * action such as `getBasketV5Action` would never end there, because it waits until the change has ended.
  */
 export function* basketReader(shopper: Shopper) {
   const card = yield* payingCard();

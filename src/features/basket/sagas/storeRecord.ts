@@ -20,9 +20,9 @@ export function* tellLoss(before: Basket) {
 }
 
 /**
- * Stores the basket with its prices. If the basket has lost its voucher or its points, the customer sees a message before they
- * pay more. The service removes a voucher if the products no longer meet its conditions, and points if they were spent on
- * another phone.
+ * Stores the basket with its prices. Shows a message if the basket has lost its voucher or its points, because the customer
+ * must then pay more. The service removes a voucher if the products no longer meet its conditions, and points if they were
+ * spent on another phone.
  */
 export function* storeRecord(record: ServiceBasket) {
   const { basket: before } = yield* select(selectStoredBasket);

@@ -27,7 +27,7 @@ function showRefusal(request: VoucherUpdate, error: NonNullable<Basket['error']>
   // Rounds the amount to two decimals, because the message shows it without formatting.
   const remaining = Number(((prices?.totalDisplayPricePostVoucher ?? 0) - (minimumSpend ?? 0)).toFixed(2));
   const { voucherId = '' } = request;
-  // Without a `voucherId`, the general error text is not used, because it contains the voucher's name.
+  // Allows the general error text only if there is a `voucherId`, because this text contains the voucher's name.
   const { UIerrorMessage } = getVoucherValidationDetailedState(error, voucherId, !!voucherId, remaining);
   const message = (isPointsRequest(request) && UIerrorMessage) || error.message;
   showBasketMessage('danger', message);

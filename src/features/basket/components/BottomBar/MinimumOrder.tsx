@@ -10,7 +10,7 @@ import { imageAssets } from '@/design/images/imageAssets';
 import { spaces } from '@/design/tokens/spaces';
 import { texts } from '../textStyles';
 
-/** Shows the minimum order value. A press opens the conditions. */
+/** Shows the minimum order value. A press opens a sheet with the conditions for an order. */
 export function MinimumOrder({ minimumSpend, priceUnit }: { minimumSpend: string; priceUnit: string }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

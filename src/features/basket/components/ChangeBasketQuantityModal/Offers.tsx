@@ -20,7 +20,10 @@ import { InstallmentV2 } from '@/icons';
 import { PromotionTagIcon } from '@/icons/components/PromotionTagIcon';
 import { Routes } from '@/navigation/routes';
 
-/** How long to wait until the tab bar is hidden. If the next page opened earlier, it would be laid out twice. */
+/**
+ * How long to wait before the page with the installment plans opens. The tab bar must be hidden first. Otherwise, the page
+ * would be laid out twice.
+ */
 const TAB_BAR_LEAVES_MS = 5;
 
 type Props = { product: ProductContract };

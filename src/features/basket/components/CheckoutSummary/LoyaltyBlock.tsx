@@ -24,7 +24,7 @@ import { useBasket } from '../../storedBasket';
 import { CheckoutSummaryItem } from './CheckoutSummaryItem';
 import type { CheckoutSummaryProps } from './types';
 
-/** The top of the basket's summary: points promotions, the form for a code, and the points that the customer will get. */
+/** The top of the basket's summary: points promotions, the form for an e-code, and the points that the customer will get. */
 export function LoyaltyBlock({ estimatedPoints = 0, isPriceLoading }: CheckoutSummaryProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -45,7 +45,7 @@ export function LoyaltyBlock({ estimatedPoints = 0, isPriceLoading }: CheckoutSu
     setExplained(true);
   }
 
-  /** Reloads the basket, because the code may have added points that the customer can pay with. */
+  /** Reloads the basket, because the e-code may have given the customer points to pay with. */
   function onCodeRedeemed() {
     dispatch(basketMayHaveChangedAction());
     if (isLite) dispatch(getPromotionSuggestionLiteAction(true));

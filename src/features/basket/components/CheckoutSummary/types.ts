@@ -12,7 +12,7 @@ export type CheckoutSummaryProps = {
   discount?: number;
   advancedPromotions?: readonly { description?: string | null }[] | null;
   shippingFee?: number | null;
-  /** The old fee. Shown struck through before `shippingFee`. */
+  /** The higher fee that would apply without free delivery. Shown struck through before `shippingFee`. */
   oldShippingFee?: number;
   isFreeShipping?: boolean;
   isCrossedShippingFee?: boolean;

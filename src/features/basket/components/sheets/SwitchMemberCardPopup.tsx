@@ -30,8 +30,8 @@ export function SwitchMemberCardPopup({
   closeSwitchMemberCardPopup,
 }: Props) {
   const { t } = useTranslation();
-  // The customer's choice stays valid until another card becomes `defaultCard`. Compares the ids, because the cards are new
-  // objects after each reload.
+  // Forgets the customer's choice when another card becomes `defaultCard`. Compares the ids, because the cards are new objects
+  // after each reload.
   const [pick, setPick] = useState<{ id: string; inPlaceOf?: string }>();
   const picked =
     (pick?.inPlaceOf === defaultCard?.id && cardList.find(({ id }) => id === pick?.id)) || defaultCard;
