@@ -18,7 +18,7 @@ test('lists are sorted by character code, ignoring case, and the original array 
   expect(getSortedByNameList(lists).map(({ name }) => name)).toEqual(['a', 'b', 'B', 'Zest', 'éclairs']);
 });
 
-test('a product is found by its whole id, with or without the prefix', () => {
+test('a product is found by its whole id, whether or not the id starts with "gid:"', () => {
   const lists = [list('a', '71'), list('b', '7')];
   expect(getInclusiveFavouritesLists(lists, { id: 'gid://shopify/Product/7' })).toEqual([lists[1]]);
   expect(getInclusiveFavouritesLists(lists, {})).toEqual([]);

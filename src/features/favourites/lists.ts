@@ -47,7 +47,7 @@ export const getShopNamesFromItems = (items: Items) =>
 export const findConsignmentItems = (items: Items) =>
   items.filter(({ product }) => !isDropshipProduct(product)).sort(byTitle);
 
-/** Returns the items of one drop-ship shop, and also those of shops whose names contain `shopName`. */
+/** Returns the drop-ship items of all shops whose names contain `shopName`, sorted by title. */
 export const findDropshipItemsByShopName = (items: Items, shopName: string) =>
   items.filter((item) => isDropshipProduct(item.product) && shopOf(item).includes(shopName)).sort(byTitle);
 

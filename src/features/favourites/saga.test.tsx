@@ -116,7 +116,7 @@ test('two identical saves at the same time are sent once', async () => {
   expect(backend.received('favoriteListsAddItemToMultipleLists')).toHaveLength(1);
 });
 
-test('a reply from before a save does not remove the saved product again', async () => {
+test('a product that was saved while the lists were loading stays in its list when the late reply arrives', async () => {
   const app = await start();
   const favourites = app.lists().filter(({ id }) => id === '3');
   let answer = () => {};

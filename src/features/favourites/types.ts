@@ -1,7 +1,9 @@
 import type { FlashMessageOptions } from '@/design/flashMessage/types';
 import type { ProductContract } from '@/features/product/types';
 
-/** A list with product ids only, without their prefix. This is enough for the heart icons and for the overview of lists. */
+/**
+ * A favourites list with product ids only, such as "31102". This is enough for the heart icons and for the overview of lists.
+ */
 export type FavouriteListLite = { id: string; name: string; shoppingListItems: { id: string }[] };
 
 export type FavouriteItem = { id: string; quantity: number; product: ProductContract };

@@ -81,7 +81,7 @@ describe('a language change', () => {
     expect(app.seen(updateCustomerLanguagePreferenceAction)).toEqual([]);
   });
 
-  test('is only displayed if the toggler does not belong to an account', async () => {
+  test('is displayed but not stored if the toggler has `isAuthen={false}`', async () => {
     await renderWithStore(<LanguageToggler isAuthen={false} />, app);
     await press(THAI);
     await act(() => sleep(20));

@@ -88,7 +88,7 @@ describe('resolving the stores of an area', () => {
     [{ [RICE]: 2 }, 'Khlong Chan', 0],
     [{ [RICE]: 2 }, 'Khlong Kum', 1],
     [{ [POT]: 1 }, 'Khlong Chan', 1],
-  ])('a basket with %j in the area %s updates its store %i times', async (lines, name, told) => {
+  ])('with basket %j, a move to %s updates the basket’s store %i times', async (lines, name, told) => {
     const app = await startShopping({ basket: lines });
     await chooseLocation(10240, name);
     expect(app.seen(updateBasketStoreCodeAction)).toHaveLength(told);
@@ -207,7 +207,7 @@ test('fast typing sends one search, and a failed search is distinguished from on
   );
 });
 
-test('a slow reply to an earlier text does not replace the newest one', async () => {
+test('a slow reply to an earlier search does not replace the result of the latest search', async () => {
   const app = await startStore();
   const slice = () => app.getState().multiStore;
   let answerFirst = () => {};

@@ -158,7 +158,10 @@ const withPart = (place: AreaChoice, { status, isEligibleForExpress }: AreaChoic
   isEligibleForExpress: place.isEligibleForExpress || isEligibleForExpress,
 });
 
-/** Loads the areas of a step. Records of the same area are merged. If the reply has no records, the old list is kept. */
+/**
+ * Loads the provinces, districts or sub-districts that the customer can choose in a step. Records of the same area are merged.
+ * If the reply has no records, the stored list stays.
+ */
 function* loadChoices(
   step: StepId,
   lookUp: () => Promise<StoreArea[] | undefined>,

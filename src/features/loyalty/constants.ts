@@ -97,7 +97,7 @@ export enum ComplexPromotionType {
   MIX_MATCH = 'MIX_MATCH',
 }
 
-/** A metafield of a basket line. It is "true" if another seller ships the product. */
+/** A key in the `metafields` of a basket line. Its value is "true" if another seller ships the product. */
 export const IS_DROPSHIPMENT = 'isDropShipment';
 /** An attribute of a basket line. It contains the discount per unit. */
 export const PROMOTION_LITE_UNIT_DISCOUNT = 'unitDiscountAmt';

@@ -51,7 +51,7 @@ test.each([
   ['ticket', 'participateInLuckyDraw', buyTicket, -50],
   ['reward', 'customerCodeActivationV2', activateCode, 100],
 ])(
-  'a slow %s changes the points of the card for which it was requested, even if another card becomes the default',
+  'a slow request for a %s changes the points of the card that was the default when the customer sent the request',
   async (_, on, ask, points) => {
     const { booked } = await start();
     const release = hold(on);

@@ -18,7 +18,10 @@ const TELLING = [
   clearAccountDataAction.type,
 ];
 
-/** Clears the old card's data when another card becomes the default card, so that no screen shows old data for the new card. */
+/**
+ * Clears the former card's data when another card becomes the default card, so that no screen shows these data for the new
+ * card.
+ */
 function* leaveCard() {
   let held = yield* select(selectCardNumber);
   while (true) {
@@ -43,7 +46,7 @@ export const ofCard = <Action>(worker: (action: Action) => unknown) =>
 
 /**
  * Pays with points of the default card. If another device has changed the default card, returns undefined without paying,
- * because the customer has seen the points of the old card.
+ * because the customer has seen only the points of the former card.
  */
 export function* payOfCard<Result>(pay: (cardNumber: string) => Generator<unknown, Result>) {
   const asked = yield* select(selectCardNumber);

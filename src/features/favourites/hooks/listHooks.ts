@@ -12,8 +12,8 @@ import { selectListsInUse } from '../selectors';
 export const useFavouriteLists = () => useAppSelector(selectListsInUse);
 
 /**
- * Loads the lists once per visit, even if several screens use this hook. If the feature flag asks for product ids only, stored
- * lists with whole products are converted.
+ * Loads the favourites lists once per visit, even if several screens use this hook. If the feature flag for lists with product
+ * ids only is on, removes all other product data from the stored lists.
  */
 export function useFetchFavouriteData() {
   const { dispatch, getState } = useStore<RootState>();

@@ -23,8 +23,8 @@ type Page = {
 const OVER_SHEET_OPACITY = 0.8;
 
 /**
- * Returns the press handler of the product page's heart, and the sheets that the heart opens. Without the sticky bar, this hook
- * also puts the heart into the screen's header.
+ * Returns the press handler of the product page's heart, and the sheets that the heart opens. On a screen without the sticky
+ * bar of buttons, this hook also puts the heart into the header.
  */
 export function useFavouriteModals({ product, navigation, isPopup, leave }: Page) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));

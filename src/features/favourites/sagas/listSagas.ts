@@ -109,8 +109,8 @@ export function* updateFavouriteSaga({
         function* () {
           const caller = yield* select(callerOf);
           const before = yield* call(fetchList, caller, update.id);
-          // Compares `update` with each earlier version of the list, not only with the first version. Otherwise a change from 1
-          // to 2 and back to 1 would not be sent, although the service may already have saved the 2.
+          // Compares `update` with each earlier version of the list, not only with the first version. Otherwise, a quantity
+          // that changes from 1 to 2 and back to 1 would not be sent, although the service may already have saved 2.
           const edited = (bases ?? [before]).reduce((list, base) => withEdit(list, base, update), before);
           const list = yield* saveAndCheck({
             send: () => replaceList(caller, edited),

@@ -93,8 +93,8 @@ export function* updateMultipleFavoriteSaga({
 }
 
 /**
- * Runs `work`, and returns a function that returns the reply of `work` or throws its error. So a failed request does not cancel
- * the requests that run at the same time.
+ * Runs `work` and catches its error, because an error would cancel the requests that run at the same time. The caller gets a
+ * function that returns the reply of `work` or throws the caught error.
  */
 function* toItsEnd<Reply>(work: () => Generator<unknown, Reply>) {
   try {

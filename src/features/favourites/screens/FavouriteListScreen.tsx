@@ -30,8 +30,8 @@ import { selectListsStanding, selectUnableDeleteList, selectUnsavedListName } fr
 const SKELETON_ROWS = [1, 2, 3, 4, 5];
 
 /**
- * Shows the message that the customer's favourites were moved, but only once. If the screen closes before the message was
- * shown, the message is dropped.
+ * Tells the customer once that their favourites were copied from TovakClick, another shop of the retailer. If the screen closes
+ * before the message was shown, the message never appears.
  */
 function useMigrationMessage(canShow: boolean) {
   const dispatch = useDispatch();

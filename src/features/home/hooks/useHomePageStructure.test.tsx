@@ -25,7 +25,7 @@ async function startSignedIn() {
 test.each([
   ['th', 1],
   ['en', 0],
-])('a customer who starts in "%s" with a stored English page loads it %d times', async (language, times) => {
+])('if the app starts in "%s", a stored English page is loaded again %d times', async (language, times) => {
   await translator.changeLanguage('en');
   const app = await startSignedIn();
   await outcomeOf(getHomePageStructureAction());

@@ -37,7 +37,7 @@ test('a new page appears immediately if its layout is the same, otherwise on the
   expect(shown()).toBe(other);
 });
 
-test('after a change of language, the requested page replaces a page that was waiting', () => {
+test('after a change of language, the next page appears immediately, even if another page was waiting for the next visit', () => {
   const { shown, come } = show(first);
   come({ fresh: other });
   come({ fresh: other, language: 'th' });

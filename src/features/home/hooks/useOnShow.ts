@@ -9,7 +9,7 @@ type Options<Value> = {
    * soon as it arrives.
    */
   cause?: string;
-  /** If true, any new value replaces the displayed value immediately, even if content moves. */
+  /** Returns true if any new value may replace the displayed value immediately, even if content moves. */
   isWelcome: (shown: Value) => boolean;
 };
 
@@ -21,13 +21,13 @@ export function useOnShow<Value>(fresh: Value, { outlineOf, cause, isWelcome }: 
   const visit = useVisit();
   const [shown, setShown] = useState({ value: fresh, cause, visit, isAwaited: false });
   const isNew = fresh !== undefined && fresh !== shown.value;
-  // Compares a waiting value only once, not on each render.
+  // Compares the outlines only when a value changes, not on each render.
   const movesNothing = useMemo(
     () => isNew && outlineOf(fresh) === outlineOf(shown.value),
     [isNew, fresh, shown.value, outlineOf],
   );
-  // When `cause` changes, a waiting value appears immediately. It may be older than the change, so the next value also appears
-  // immediately.
+  // When `cause` changes, a waiting value appears immediately. The waiting value may have been loaded before the change, so the
+  // next value also appears immediately.
   const isAsked = cause !== shown.cause;
   const mayCome = movesNothing || isAsked || shown.isAwaited || isWelcome(shown.value);
 

@@ -99,8 +99,7 @@ function HomeList() {
 export const homeScreenWrapperRef = createRef<View>();
 
 export function Home({ route }: Props) {
-  // Deferred, so that switching tabs stays fast. A change of this value renders all sections that check whether they are
-  // visible.
+  // Deferred, so that switching tabs stays fast, because a change of this value renders many sections again.
   const enableInView = useDeferredValue(useIsFocused());
   const isLoading = useAppSelector(selectHomePageStructureLoading);
   // Passes on only these two fields, because each tap on the tab creates a new `route` object, which would render all sections

@@ -43,7 +43,7 @@ const noOffers = {
   details: {} as Worded<CustomerCampaignDetails>,
 };
 
-/** The default card's campaigns whose texts come from the service. */
+/** Stores the default card's campaigns whose texts come from the service, with one list for each language. */
 export const campaignOffers = createReducer(noOffers, (builder) =>
   builder
     .addCase(actions.setCustomerRegistrationAction, (state, { payload: { language, rows } }) => {

@@ -26,7 +26,7 @@ async function sendCode(code: string) {
   await press('Activate');
 }
 
-test('shows the result of each reward code in its own form, even if the first reply is slow', async () => {
+test('shows the result of each reward code, even if the customer opened another tab before the reply', async () => {
   await startNavigation({ signedIn: true, remote: remoteValues });
   await open();
   let answer = () => {};

@@ -72,7 +72,7 @@ function* participateInLuckyDrawSaga({
     );
   } finally {
     yield* put(actions.setParticipateInLuckyDrawLoadingAction(false));
-    // Loads the points even after a failure, because they may be spent although no reply arrived.
+    // Loads the points even after a failure, because the service may have deducted points although no reply arrived.
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
   }
 }

@@ -44,8 +44,8 @@ export function useSteps(handleSubmit: OnSelectLocation) {
   const language = useLanguage();
   const checkedList = useAppSelector(selectCheckedList);
   const [progress, setProgress] = useState(() => startFrom(checkedList));
-  // Starts again when the stored steps change, for example after the customer's addresses have loaded. Does nothing if the
-  // customer has chosen a province but no sub-district yet.
+  // Shows the stored province, district and sub-district when they change, for example after the customer's addresses have
+  // loaded. Does nothing if the customer has chosen a province but no sub-district yet.
   if (progress.from !== checkedList && !isHalfMade(progress.steps)) setProgress(startFrom(checkedList));
 
   const { from, steps, activeStep } = progress;
@@ -77,8 +77,8 @@ export function useSteps(handleSubmit: OnSelectLocation) {
         z: choice.z ?? '',
         status: choice.status,
       });
-      // Calls `handleSubmit` before the new steps are stored, because `handleSubmit` reads the old steps. If the change of area
-      // fails, `handleSubmit` stores the old steps again.
+      // Calls `handleSubmit` before the new steps are stored, because `handleSubmit` reads the former steps. If the change of
+      // area fails, `handleSubmit` stores the former steps again.
       handleSubmit(location.zipcode, subdistrictName(location, language), location);
       dispatch(setCheckedListAction(chosen));
       setProgress(startFrom(chosen));

@@ -39,8 +39,8 @@ import { TIER_LIST_OSTELO, TIER_LIST_PELVAR, tierByCampaignName } from '../tiers
 type Landing = typeof Routes.LoyaltyCampaignMegaLanding | typeof Routes.LoyaltyCampaignMegaLandingV2;
 
 /**
- * Returns the tiers to display. The older page shows the tiers of the Ostelo Club for all campaigns except Pelvar. The newer
- * page shows a different top tier to members who may join the next campaign.
+ * Returns the tiers to display. If `isNewer` is false, all campaigns except Pelvar show the tiers of the Ostelo Club. If
+ * `isNewer` is true, members who may join the next campaign see a different top tier.
  */
 function tierCards(
   { campaignName, eligibleForNextLevel, nextLevelCampaign }: CampaignContent,
