@@ -30,8 +30,8 @@ import { selectListsStanding, selectUnableDeleteList, selectUnsavedListName } fr
 const SKELETON_ROWS = [1, 2, 3, 4, 5];
 
 /**
- * Tells the customer once that their favourites were copied from TovakClick, another shop of the retailer. If the screen closes
- * before the message was shown, the message never appears.
+ * Tells the customer once that their favourites were copied from their earlier TovakClick account. If the screen closes before
+ * the message was shown, the message never appears.
  */
 function useMigrationMessage(canShow: boolean) {
   const dispatch = useDispatch();
