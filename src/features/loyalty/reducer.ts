@@ -55,7 +55,7 @@ const expiringPointsList = createReducer({ expiringPoints: [{ points: 0, expiryD
 const noPage = {
   data: [] as PageStructure,
   loading: false,
-  /** The page to which `data` belongs. With this field, the app does not display the old page while another page loads. */
+  /** The page to which `data` belongs. With this field, the app does not display the previous page while another page loads. */
   handle: undefined as string | undefined,
 };
 

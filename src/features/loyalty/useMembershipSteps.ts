@@ -17,7 +17,7 @@ export function useMembershipSteps() {
   const zipcode = useAppSelector(selectMultiStoreZipcode);
   const sessionId = useAppSelector(selectSessionId);
   const isLoggedIn = useAppSelector((state) => !!selectAccountAccessToken(state));
-  // Until the cards are loaded, treats the customer as a member, and the service checks the card.
+  // Treats the customer as a member until the cards are loaded, so that a member is not asked to become a member again.
   const isMembershipActive = useAppSelector(
     (state) => selectCardsStanding(state) !== 'loaded' || !!getMemberShipCardSelector(state)[0]?.cardNumber,
   );

@@ -4,7 +4,8 @@ import type { RequestName } from './requests';
 import { selectListProgress, selectRequest } from './rewards/selectors';
 
 /**
- * The state of a list that loads page by page, and handlers that load more. `ScreenState` and `ListFooter` take them as props.
+ * Returns the state of a list that loads page by page, and handlers that load more. Pass them as props to `ScreenState` and
+ * `ListFooter`.
  */
 export function usePaging(name: RequestName, load: (page: number) => unknown) {
   const standing = useAppSelector(selectRequest(name));

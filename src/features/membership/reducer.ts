@@ -77,7 +77,7 @@ export const memberIdReducer = createReducer(noMemberId, (builder) =>
     .addCase(actions.createTMIDAccountInputAction, assign('tmidGenerateInput'))
     .addCase(actions.setUploadingFileAction, assign('uploadingFile'))
     .addCase(actions.setIsLicenseVerificationInfoPopupChecked, assign('isLicenseVerificationPopupChecked'))
-    // Never dispatched: the saga for the member id shows failures in a message.
+    // This action is never dispatched, because the saga for the member id shows errors in a message.
     .addCase(actions.setTMIDGenerateErrorAction, assign('authErrorType'))
     .addCase(clearAccountDataAction, () => noMemberId),
 );

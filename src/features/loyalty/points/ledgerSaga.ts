@@ -69,8 +69,8 @@ function* loadMonthByMonth(token: string) {
 }
 
 /**
- * Loads a page of the points history. A page of one filter also changes the lists of the other filters, so load page 1 again
- * when the filter changes.
+ * Loads a page of the points history. Loading a page for one filter also changes the lists of the other filters, so load page 1
+ * again when the filter changes.
  */
 export function* getLoyaltyPointsHistorySaga({
   payload,

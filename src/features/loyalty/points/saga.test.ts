@@ -46,7 +46,7 @@ async function start({ isPaged = true } = {}) {
 }
 
 const entriesOf = ({ ledgerList }: LedgerView) => ledgerList.flatMap((month) => month.ledgerPointList);
-/** The number of entries within the last twelve months. Only the opening entry is older. */
+/** The number of ledger entries of the last twelve months. Exactly one entry is older. */
 const entriesOfTheYear = () => ledgerOf(KITCHEN_CARD).length - 1;
 
 test('keeps the loaded points if the service refuses the next request', async () => {
@@ -81,7 +81,7 @@ test('merges ledger pages by month, lists each entry once, and ends at an empty 
   });
 });
 
-test.each([null, { ledgerPointList: null }])('the reply %j ends the history', async (getPointHistoryV2) => {
+test.each([null, { ledgerPointList: null }])('no page follows the reply %j', async (getPointHistoryV2) => {
   const { loadLedger, loyalty } = await start();
   backend.fault({ on: 'getPointHistoryV2', reply: { data: { getPointHistoryV2 } } });
   await loadLedger(1);

@@ -8,8 +8,8 @@ import { CollectionType } from '@/features/product/types';
 const QORPOINT_PROMOTION_KEYWORDS = ['point', 'loyalty'];
 
 /**
- * Returns the `collections` to display. If the product has a points promotion, returns only the first other promotion, or an
- * empty list if its title contains one of `QORPOINT_PROMOTION_KEYWORDS`.
+ * Returns the `collections` to display. If the product has a points promotion, returns only the promotion with `displayOrder`
+ * 1, and only if its title contains none of `QORPOINT_PROMOTION_KEYWORDS`.
  */
 export const getCollectionsForManualPromotion = (
   enabled: boolean,

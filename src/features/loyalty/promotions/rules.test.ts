@@ -36,7 +36,7 @@ test.each([
   expect(daysToTell(dayjs().add(days, 'day').format('DD-MM-YYYY'), limit)).toBe(told);
 });
 
-test('next to a points promotion, shows "Double Points" but not "Extra points"', () => {
+test('next to a points promotion, another promotion is hidden if its title contains "point" in lower case', () => {
   const plain = ['Double Points', 'Extra points'].map((title) => ({
     id: title,
     title,

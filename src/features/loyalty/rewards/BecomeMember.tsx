@@ -9,7 +9,7 @@ import { ForNonMembers } from '@/features/membership/cards/components/ForNonMemb
 import { offerStyles } from '../components/offerStyles';
 import { useMembershipSteps } from '../useMembershipSteps';
 
-/** Shows visitors without a default card the next step to get one: sign in, or activate the membership. */
+/** Shows customers without a default card the next step to get one: sign in, or activate the membership. */
 export function BecomeMember() {
   const { t } = useTranslation();
   const { isLoggedIn, logIn, becomeMember } = useMembershipSteps();

@@ -87,7 +87,7 @@ function* activateWelcomeCampingKitSaga({
     }
   } catch (failure) {
     trackError(failure);
-    // Loads the points again, because the code may be activated although the request failed.
+    // Loads the points again, because the code may have been activated although the request failed.
     yield* put(actions.getCustomerLoyaltyPointsCountAction());
     if (!isRefusal(failure)) yield* put(actions.getRewardsForRewardCenterAction());
   } finally {
@@ -112,11 +112,11 @@ function* getRewardsForRewardCenter() {
 export const rewardCodeSagas = [
   onOneAtATime(
     actions.activateWelcomeCampingKitAction,
-    // Activates only one code at a time. After a lost reply, the app looks for a new reward, and could find the reward of
-    // another code.
+    // Activates only one code at a time. After a lost reply, the app looks for a new reward. With two codes at the same time,
+    // the app could find the reward of the other code.
     () => '',
     (action) =>
-      // The reward goes to the default card, which must not change meanwhile.
+      // The default card cannot change during the activation, because this card gets the reward.
       asRequest('code', () => cardChanges.inTurn(() => activateWelcomeCampingKitSaga(action))),
   ),
   onLatest(

@@ -99,7 +99,7 @@ test('ignores null in the list of rewards', async () => {
   expect(loyalty().rewardsCenter.getRewards).toEqual([{ name: 'fresh', channels: [] }]);
 });
 
-test('adds deals page by page, keeps the page after a failure, and all deals after a reload', async () => {
+test('loads deals page by page; a failed page can be loaded again, and a reload keeps all deals', async () => {
   const { app, run, deals } = await start();
   const page = actions.getLoyaltyRewardsCampaignListAction;
   const standing = () => [

@@ -54,7 +54,7 @@ async function giveContact() {
   await screen.findByText('Select your business type');
 }
 
-test('a restaurant answers the questions on both pages; the service gets no token, and analytics gets no name', async () => {
+test('a restaurant answers the questions on both pages; the saved record contains no token, and analytics gets no name', async () => {
   const app = await openOnboarding();
   await giveContact();
   await choose(0, 'restaurantType');
@@ -140,7 +140,7 @@ test.each([
   ['a lost connection', { drop: true }, 5],
   ['an expired token', { status: 401 }, 2],
 ])(
-  'after %s, a finished record is sent again later, even if the customer has typed more since',
+  'after %s, a finished record is sent again later, even if the customer has continued to type',
   async (_, fault, tries) => {
     const app = await startStore();
     await signIn(app);
@@ -186,8 +186,8 @@ test('a finished record that could not be sent does not replace one that was fin
 
 /** Finishes the business form while the service cannot save it. Returns a function that lets the service save records again. */
 async function finishWithoutLine(app: TestStore) {
-  // Simulates a lost connection with status 401. After a real connection error, the old API client would repeat the request,
-  // because it still runs in this process after `app.quit()`.
+  // Simulates a lost connection with status 401. After a real connection error, the API client would repeat the request even
+  // after `app.quit()`, because `app.quit()` does not end the test process.
   const mend = backend.fault({ on: 'userKycUpdate', status: 401 });
   app.dispatch(saveBusinessLocalDataAction({ contactName: 'Finished' }));
   app.dispatch(saveBusinessDataAction());

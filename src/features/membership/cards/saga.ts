@@ -58,7 +58,7 @@ function* checkForExistingTovakIdSaga() {
     yield* put(checkEvent({ status: 'failed', error: describeFailure(failure) }));
   } finally {
     yield* put(setLoadingAction(false));
-    // Keeps the flag if a newer run has replaced this run, because the check is still running.
+    // Does not reset the flag if a newer run has cancelled this run, because the newer run is still checking the cards.
     if (!(yield* cancelled())) yield* put(setIsCheckingForExistingCardsAction(false));
   }
 }

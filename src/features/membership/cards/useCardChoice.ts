@@ -17,7 +17,10 @@ import { linkMemberCardAction, setSyncMemberCardTriggeredAction } from '../actio
 import { selectAccountLinkageIsSyncCardTriggerd } from '../selectors';
 import type { TovakMembership } from '../types';
 
-/** Handles the choice of a card and makes it the default card. The chosen card stays marked when the sheet closes. */
+/**
+ * Lets the customer choose the default card. When the sheet opens again, the chosen card is still marked, even if the customer
+ * has not confirmed it.
+ */
 export function useCardChoice(cards: readonly TovakMembership[], onClose: () => void) {
   const dispatch = useDispatch();
   const isOnboarded = useAppSelector(selectAccountIsOnboarded);

@@ -95,7 +95,7 @@ const fetchDefaultCard = async () =>
 
 /**
  * Returns the update with the card's current customer type, because another device may have changed the type. If the alcohol
- * choice were sent with an old type, the service would delete all documents.
+ * choice were sent with an outdated type, the service would delete all documents.
  */
 async function withTypeByNow(update: DocumentRecordUpdate) {
   if (!update.businessType || update.alcoholOtpn === undefined) return update;

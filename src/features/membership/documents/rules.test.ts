@@ -50,9 +50,12 @@ test.each([
   [REJECTED, DRAFT, false, false],
   [REJECTED, VERIFIED, true, true],
   [REJECTED, REJECTED, true, false],
-])('licence %s, id %s, licence data changed %s: ready %s', (licence, id, isLicenceChanged, isReady) => {
-  expect(isReadyToSubmit({ list: listOf(licence, id), isFormValid: true, isLicenceChanged })).toBe(isReady);
-});
+])(
+  'licence %s, identity document %s, licence data changed: %s; the customer can submit the documents: %s',
+  (licence, id, isLicenceChanged, isReady) => {
+    expect(isReadyToSubmit({ list: listOf(licence, id), isFormValid: true, isLicenceChanged })).toBe(isReady);
+  },
+);
 
 test('the badge shows the most urgent status, and the last extension decides whether a file is a PDF', () => {
   expect(

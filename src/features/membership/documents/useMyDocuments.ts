@@ -71,7 +71,7 @@ export function useMyDocuments() {
     empty();
     setPressedType(businessType);
     const outcome = await outcomeOf(updateUserDocumentActionV2({ businessType }));
-    // Does nothing if the customer has chosen again since, because the newer choice counts.
+    // Does nothing if the customer has made a newer choice in the meantime.
     if (outcome.is === 'dropped') return;
     if (outcome.is === 'failed' || outcome.result === false) setPressedType(before);
     getDocs();

@@ -74,7 +74,7 @@ const KINDS: Record<EventNameTypes, Kind> = {
   DEDUCT_POINTS_FOR_TAX: badged(BADGE_VARIANTS.DEDUCT_POINTS_FOR_TAX, 'loyalty.ledger.withHoldingTax'),
 };
 
-/** Returns the texts of a ledger row. An entry with a badge shows its channel only if `showsCampaignChannel` is set. */
+/** Returns the texts of a ledger row. If `showsCampaignChannel` is false, rows with a badge show no sales channel. */
 export function describeEntry(
   entry: LedgerEntry,
   t: Translate,

@@ -3,8 +3,8 @@ import type { AppNavigation } from '@/navigation/types';
 import type { LedgerEntry } from '../../types';
 
 /**
- * Opens the order of a ledger entry. The ledger has its own order id: its third character and its last 7 digits form the order
- * number.
+ * Opens the order of a ledger entry. The order number is built from the third character and the last 7 digits of the entry's
+ * `orderId`.
  */
 export function getOrderDetail(navigation: AppNavigation, { orderId }: Pick<LedgerEntry, 'orderId'>) {
   if (!orderId) return;

@@ -75,8 +75,7 @@ export function PromotionProgressBarCard({
   const shown = promotionSuggestions?.filter(({ showOnBasket }) => showOnBasket);
   useFreshSuggestions();
 
-  // Renders no skeleton if no promotions will be loaded, because the prices below the skeleton would first move down and then
-  // up again.
+  // Renders nothing if no promotions will be loaded. A skeleton would first move the prices below it down, and then up again.
   if (!isEnabled || !hasCard) return null;
   if (isLoading) return <PromotionsSkeletonLoading />;
   if (shown?.length === 0) return null;
@@ -105,6 +104,7 @@ export function PromotionProgressBarCard({
 const styles = StyleSheet.create({
   section: { gap: spaces.tds_global_space_12, paddingVertical: spaces.tds_global_space_16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spaces.tds_global_space_4 },
-  // About as high as the section with one card, so that the prices below do not move when the promotions are loaded.
+  // The skeleton is about as high as the section with one card, so that the prices below do not move when the promotions are
+  // loaded.
   bones: { height: 184, justifyContent: 'center', gap: spaces.tds_global_space_8 },
 });

@@ -26,7 +26,7 @@ export function readMarkup(marked: string) {
   return runs;
 }
 
-/** Use this inside a `Text`, which sets the style of the parts without tags. */
+/** Renders a text with tags. Place it inside a `Text`, which sets the style of the parts without tags. */
 export const PromotionRichText = ({ text }: { text: string }) =>
   readMarkup(text).map((run, position) =>
     run.text === ICON ? (

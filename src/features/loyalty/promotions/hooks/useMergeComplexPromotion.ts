@@ -68,8 +68,8 @@ export function useMergeComplexPromotion(
   const isAboutPoints = plain.some(({ title, titleAlt }) =>
     (isThai ? titleAlt : title)?.toLowerCase().includes('point'),
   );
-  // Whether to show `plain`. If a title in `plain` contains "point", `plain` is only shown when `points` is empty. If no title
-  // contains "point", `plain` is only shown when `complex` is empty.
+  // Whether the product's other promotions (`plain`) are displayed. If one of their titles contains "point", they are hidden
+  // when the product has points promotions. If no title does, they are hidden when it has complex promotions.
   const displayRibbon = plain.length === 0 || (isAboutPoints ? points : complex).length === 0;
 
   return {

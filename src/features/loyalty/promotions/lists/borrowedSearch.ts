@@ -18,7 +18,7 @@ export function searchPromotion({ id, title }: CollectionContract) {
   });
 }
 
-/** Searches within the promotion, with the filters that the customer has chosen. */
+/** Searches the promotion's products for `q`, with the filters that the customer has chosen. */
 export function searchText(q: string) {
   const { filterParamsV2: filters, sortByV2: sortBy } = currentSearch();
   dispatchAll(

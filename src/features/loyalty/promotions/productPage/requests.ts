@@ -48,8 +48,8 @@ export function usePromotionStatus(collections: readonly CollectionContract[]) {
 }
 
 /**
- * Loads a product's complex promotions, once for each language and delivery area. Waits 2 seconds first, because the list that
- * led to the product may load them too. Returns whether they are loading.
+ * Loads a product's complex promotions, once for each language and delivery area. Waits 2 seconds first, because the product
+ * list on the previous screen may already be loading them. Returns whether the promotions are loading.
  */
 export function useComplexPromotionRequest(key: string | undefined) {
   const dispatch = useDispatch();

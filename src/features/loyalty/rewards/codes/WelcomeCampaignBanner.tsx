@@ -29,7 +29,7 @@ import type { CodeActions } from './useCodeActivation';
 
 type Props = CodeActions & { isModalRendered?: boolean; entry: boolean };
 
-/** The dashboard's form for a reward code, and the sheet that opens after a success. */
+/** The form for a reward code on the loyalty dashboard, and the sheet that opens when a code was activated. */
 export function WelcomeCampaignBannerV2({ isModalRendered = true, entry, ...codeActions }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -137,8 +137,8 @@ function Purchase({ campaign, held, isKnown }: Props & { held: RewardVoucher[]; 
   const errorType = useAppSelector(selectRedeemVoucherError);
   const isBuying = useAppSelector(selectRequest('purchase')) === 'loading';
   const [isAsking, setAsking] = useState(false);
-  // Whether the customer has bought something on this page. Before that, `errorType` is ignored, because it belongs to another
-  // deal.
+  // Whether the customer has tried to buy a voucher on this page. Until then, `errorType` is ignored, because it may be the
+  // error of another deal.
   const [hasBought, setBought] = useState(false);
   const offer = {
     campaignId: campaign.id,

@@ -32,7 +32,7 @@ export function ScannableDigitalVoucher({ voucherNumber, showModal, closeModal }
         <CentredText style={styles.note}>
           {t('loyalty.rewardsCampaign.digitalVoucher.instruction')}
         </CentredText>
-        {/* The card is rotated, but this does not change its layout. So the frame has the card's width and height swapped. */}
+        {/* The frame has the width and height of the rotated card, because the layout ignores the rotation. */}
         <View style={[styles.frame, { width: size.height, height: size.width }]}>
           <View style={[styles.card, size]}>
             <Text style={fonts.style.tds_ui_font_heading_h2_semi}>{voucherNumber}</Text>

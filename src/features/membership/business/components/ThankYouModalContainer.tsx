@@ -22,8 +22,8 @@ const pageView = (business: Business) =>
   });
 
 /**
- * Thanks the customer after the business profile was saved. Only the focused screen shows the modal, because the home page
- * stays mounted behind the More screen.
+ * Thanks the customer after the business profile was saved. The home page and the More screen both contain this modal, but only
+ * the focused screen shows it.
  */
 export function BusinessThanks({ isHeldBack }: { isHeldBack?: boolean }) {
   const { t } = useTranslation();

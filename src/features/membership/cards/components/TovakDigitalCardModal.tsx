@@ -59,7 +59,7 @@ function TurnedCard() {
   const space = size.width / (Platform.OS === 'ios' ? 3.5 : 5) - (size.width - size.height) / 2;
 
   return (
-    // The frame swaps the card's width and height, because a rotation does not change the layout.
+    // The frame has the width and height of the rotated card, because the layout ignores the rotation.
     <View
       style={[styles.frame, { width: size.height, height: size.width, marginVertical: Math.max(space, 0) }]}
     >

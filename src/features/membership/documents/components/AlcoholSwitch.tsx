@@ -39,7 +39,7 @@ export function AlcoholSwitch({ chosenType, disabled, onChoose }: Props) {
     const noLicence = { expiryDate: '', licenseNumber: '', name: '' };
     const update = updateUserDocumentActionV2({ ...noLicence, alcoholOtpn, businessType: chosenType });
     const outcome = await outcomeOf(update);
-    // Does nothing if the customer has chosen again since, because the newer choice counts.
+    // Does nothing if the customer has made a newer choice in the meantime.
     if (outcome.is === 'dropped') return false;
     const isTaken = outcome.is === 'done' && outcome.result !== false;
     if (!isTaken) dispatch(setIsLicenseVerificationInfoPopupChecked(!alcoholOtpn));

@@ -65,7 +65,7 @@ export function BusinessUploadComponent(props: Props) {
     if (formerKey && files.keyOf(ALCOHOL_LICENSE) === formerKey) files.onDelete(ALCOHOL_LICENSE);
   }
 
-  /** Deletes the licence with its number and date. What the customer types before the service answers is kept. */
+  /** Deletes the licence with its number and date. Keeps what the customer types before the service answers. */
   async function deleteLicence() {
     const isStored = files.keyOf(ALCOHOL_LICENSE);
     const typed = form.getValues();

@@ -21,7 +21,7 @@ const SOURCES = [
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Called once the system is able to open its picker. */
+  /** Called with the customer's choice, as soon as the system can open the camera or the file picker. */
   onChoose: (source: PickSource) => void;
 };
 

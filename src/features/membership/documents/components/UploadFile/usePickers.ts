@@ -7,8 +7,8 @@ import type { Pick, PickSource } from '@/platform/pickers/types';
 import { AWAITED_PHOTO, selectAwaitingPhoto } from '../../../selectors';
 
 /**
- * Returns a function that opens a picker. If the system ended the app while the picker was open, `onPick` receives the photo
- * after the restart.
+ * Returns a function that opens the camera, the photo gallery or the file picker. If the system ends the app in the meantime,
+ * `onPick` receives the photo after the restart.
  */
 export function usePickers(document = '', onPick: (pick: NonNullable<Pick>) => void) {
   const { dispatch, getState } = useStore<RootState>();
