@@ -48,7 +48,7 @@ function* setFeedbackModalVisibilitySaga({
   yield* put(actions.setFeedbackModalVisibleAction(shows));
 }
 
-/** Stores only that the customer has voted. The text is not sent to any service. */
+/** Stores only that the customer has voted. The text that the customer typed is not sent to any service. */
 function* sendFeedbackSaga({ payload }: ReturnType<typeof actions.sendFeedbackAction>) {
   yield* updateVotedDateForCurrentUser();
   yield* record({ alreadyGiveFeedback: true, closedByUser: true });

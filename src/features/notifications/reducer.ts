@@ -62,8 +62,8 @@ export const notificationReducer = createReducer(initialState, (builder) =>
     .addCase(actions.setNotificationsHistoryListPaginationAction, (state, { payload }) => {
       state.isNotificationsHistoryPaginating = payload.pagination;
     })
-    // These three actions are never dispatched: the message center cannot delete messages, and a pressed push notification
-    // opens its target directly.
+    // The next three actions are never dispatched: the message center cannot delete messages, and a pressed push notification
+    // opens its screen directly.
     .addCase(actions.setIsDeletePressAction, (state, { payload }) => {
       state.isDeletePress = payload.isDeletePress;
     })

@@ -43,7 +43,7 @@ export type NotificationState = {
   promotionNotificationHistory: NotificationRecord[];
   isDeletePress: boolean;
   unreadCountInfo: UnreadCounts;
-  /** Whether the service for push notifications has received the customer's default card. */
+  /** Whether the service for push notifications has received the customer's default member card. */
   updateOneSignalConfiguration: boolean;
   /** How often the customer has seen the message that notifications are blocked. */
   disabledPopupCount: number;

@@ -242,7 +242,7 @@ describe('cancelling an order', () => {
     expect(slice().cancellation.cancelled).toBe(true);
   });
 
-  test('each failed cancellation shows a message, and an order that is being packed is marked', async () => {
+  test('each failed cancellation shows a message, and the Redux store records that an order is already being packed', async () => {
     const messages = flashMessages();
     await cancel('#1000126');
     expect([slice().cancellationError.error, messages.length]).toEqual([undefined, 1]);

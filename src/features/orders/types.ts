@@ -67,7 +67,7 @@ export type OrderSummaryLine = Amounts &
 
 type OrderBasics = Partial<{
   orderCreatedAt: string;
-  /** The name that the customer sees, such as "#1234567". All rows of one order have the same name. */
+  /** The name that the customer sees, such as "#1234567". All orders of one purchase have the same name. */
   orderName: string;
   orderNumber: string;
   shopifyId: string;
@@ -318,7 +318,7 @@ export type OrderState = {
   /** The last request of the details screen. */
   detailsRequest?: OrderDetailsRequest;
   showOrderHistoryMigrationMessage: boolean;
-  /** `share` is the number of the order that is being cancelled, which may not be the displayed order. */
+  /** `share` is the number of the order that is being cancelled. The screen may display another order in the meantime. */
   cancellation: { loading: boolean; cancelled: boolean; share?: string };
   cancellationError: RequestError;
   /** Here `cancelled` means that the feedback was sent. */

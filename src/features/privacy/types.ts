@@ -41,9 +41,9 @@ export type ConsentOption = {
 };
 
 export type PrivacyState = {
-  /** False if the customer has not answered any consent. The popup then opens when the app starts. */
+  /** False if the customer has not answered any consent. A popup then asks for the consents when the app starts. */
   consentsAgree: boolean;
-  /** The customer's saved answers. Analytics uses only these. */
+  /** The customer's saved answers. Analytics reads from this list whether the customer allows personalised tracking. */
   privacyList: ConsentOption[];
   /** The customer's saved answers for the pay-later programme, which has its own consents. */
   payLaterList: ConsentOption[];

@@ -22,7 +22,7 @@ export function useInitializeOneSignalForLoginUser() {
   }, [token, customerId]);
 }
 
-/** Sends the customer's default card to the service for push notifications, once after each login. */
+/** Sends the id of the customer's default member card to the service for push notifications, once after each login. */
 export function useUpdateOnesignalDetails() {
   const dispatch = useDispatch();
   const card = useAppSelector(selectDefaultTovakMemberCard);

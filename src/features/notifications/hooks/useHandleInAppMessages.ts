@@ -4,8 +4,8 @@ import { useRoutingHandler } from '@/navigation/links/useRoutingHandler';
 import { push } from '@/platform/push';
 
 /**
- * Opens the target when the customer presses an element of an in-app message. An element without an action id only closes the
- * message.
+ * Opens a screen when the customer presses an element of an in-app message. The element's action id is the link to this screen.
+ * An element without an action id only closes the message.
  */
 export function useHandleInAppMessages() {
   const { routingHandler } = useRoutingHandler();

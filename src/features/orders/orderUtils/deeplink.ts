@@ -13,7 +13,7 @@ function decoded(text: string) {
   }
 }
 
-/** Replaces the placeholders of `template`. The payment page opens this link when the payment has ended. */
+/** Returns the link that the payment page opens when the payment has ended. Replaces the placeholders of `template`. */
 export function buildOrderDetailsDeeplink(
   template: string,
   orderName: string,

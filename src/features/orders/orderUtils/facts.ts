@@ -65,7 +65,7 @@ export function getOrderPaymentStatusV2(
 ) {
   if (isOnHold) return OrderPaymentStatus.ON_HOLD;
   if (isPaid) return OrderPaymentStatus.SUCCESS;
-  // Without a valid `payBy` date, `timeLeft` is NaN, so both comparisons below are false.
+  // If the order is cancelled or has no valid `payBy` date, `timeLeft` is NaN, so both comparisons below are false.
   const timeLeft = isCancelled ? Number.NaN : Date.parse(payBy ?? '') - Date.now();
   if (timeLeft > 0) return OrderPaymentStatus.PENDING;
   if (isPod) return OrderPaymentStatus.UNPAID;

@@ -16,8 +16,8 @@ export const MAY_BE_LATE_MS = {
 };
 
 /**
- * Returns the state of a payment after its page was closed: the app checks whether the order is paid. If the customer had not
- * chosen a payment method, "Pay Now" appears again as soon as the service reports the order as unpaid.
+ * Returns the new state of a payment after its page was closed. If the customer had not chosen a payment method, "Pay Now"
+ * appears again as soon as the service reports the order as unpaid.
  */
 export const leftPayment = (payment?: Payment): Payment => ({
   is: 'checking',

@@ -21,7 +21,7 @@ export const getOrderIsRefunded = (lines: Lines) =>
     ({ refunds }) => refunds?.length && refunds.every(({ state }) => state === RefundState.REFUNDED),
   );
 
-/** Returns how far the refunds of an order are, or undefined if it has none. */
+/** Returns whether the refunds of an order are in progress or completed, or undefined if the order has no refunds. */
 export function refundProgressOf({ lineItems }: OrderSummary) {
   if (lineItems?.length && getOrderIsRefunded(lineItems)) return 'completed';
   return getOrderIsRefunding(lineItems) ? 'inProgress' : undefined;

@@ -66,7 +66,7 @@ function merge(held: OrderSummary, row: OrderSummary): OrderSummary {
   };
 }
 
-/** Merges the unpaid rows of each order into one row, because the customer pays for them together. */
+/** Merges the unpaid rows of each purchase into one row, because the customer pays for them together. */
 export function combineUnpaidOrders(rows: readonly OrderSummary[]) {
   const isUnpaid = ({ status }: OrderSummary) => status === OrderListStatus.UNPAID;
   const combined: OrderSummary[] = [];

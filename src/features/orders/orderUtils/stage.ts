@@ -29,8 +29,8 @@ export type Stage =
 export const isPaid = ({ payment }: OrderDetailsRecord) => Boolean(payment?.paid || payment?.hold);
 
 /**
- * Whether the record says clearly that the order is paid or unpaid. An order with `paid: false` but without a payment channel
- * may be pay on delivery.
+ * Whether it is certain that the order is paid or unpaid. It is uncertain if `paid` is false and the payment channel is
+ * missing, because the customer may pay on delivery.
  */
 export const isPaymentTold = (order: OrderDetailsRecord) =>
   isPaid(order) || Boolean(order.payment?.paid === false && order.payment.paymentChannel);

@@ -69,7 +69,10 @@ function lastReached(order: OrderDetailsRecord, stage: Stage, steps: readonly St
   return last && !steps.includes(last) ? 'preparing' : last;
 }
 
-/** Returns the steps of the timeline. The first `active` steps are reached, except the payment if the order is not paid yet. */
+/**
+ * Returns the steps of the timeline. `active` is the number of steps up to the current one. These steps are reached, except the
+ * payment step of an unpaid order.
+ */
 export function timelineOf(order: OrderDetailsRecord) {
   const progress = progressOf(order);
   const stage = stageOf(order);

@@ -11,8 +11,8 @@ import { fileOrder, loadOrderDetails } from './loadSagas';
 import { lookForPayment } from './lookForPayment';
 
 /**
- * Loads the list of unpaid orders if the order is not in any list yet, for example because a link opened it. Only the list has
- * the delivery slots of all sellers.
+ * If an unpaid order of several sellers is not in a stored list yet, loads the list of unpaid orders, because only this list
+ * has the delivery slots of all sellers.
  */
 function* loadSlots(order: OrderDetailsRecord) {
   const sellers = new Set(

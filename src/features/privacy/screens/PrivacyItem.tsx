@@ -54,7 +54,8 @@ function useConsentSwitch({ privacy, toggleWithRequest, pageAnalytic, navigation
   });
   const awaitsAnswer = useRef(false);
 
-  // Saves the withdrawal of a consent if the customer leaves the screen before answering the warning.
+  // Saves the withdrawal if the customer leaves the screen before answering the warning that opens when a consent is switched
+  // off.
   const onUnmount = useEffectEvent(() => {
     if (awaitsAnswer.current && toggleWithRequest) save();
   });

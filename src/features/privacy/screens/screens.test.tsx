@@ -91,7 +91,7 @@ describe('the pay-later consents', () => {
 
   beforeEach(() => jest.mocked(linking.openURL).mockClear());
 
-  test('need the first consent, and open the wallet after they are saved', async () => {
+  test('can only be confirmed if the first consent is switched on, and open the wallet app after they are saved', async () => {
     const app = await open();
     await pressSwitch(0);
     expect(button('Confirm')).toBeDisabled();

@@ -11,7 +11,7 @@ import { AnalyticEvents } from '@/tracking/events';
 import { NotificationType } from '../../constants';
 import type { NotificationRecord } from '../../types';
 
-/** Whether to send an analytics event when this link opens. Links to products and to the express shop send their own event. */
+/** Whether to send an analytics event after opening `path`. The product page and the express shop send their own event. */
 const isCounted = (path: string) => !/^\/(product\b|express_home$)/.test(path);
 
 async function openOutside(link: string) {

@@ -25,7 +25,7 @@ import { OrderSection } from './OrderSection';
 
 type Props = ReorderActions & {
   order: OrderDetailsRecord;
-  /** Whether the order is from the old storefront. Such orders show fewer details. */
+  /** Whether the order was placed in the retailer's previous web shop. Such orders show fewer details. */
   isShopify?: boolean;
   isOrderStatusUIBoostEnabled?: boolean;
 };

@@ -37,7 +37,7 @@ import { OrderSection } from './OrderSection';
 import { RefundSection } from './RefundSection';
 
 type Props = HeaderProps & {
-  /** Whether the order is from the old storefront. Such orders show fewer details. */
+  /** Whether the order was placed in the retailer's previous web shop. Such orders show fewer details. */
   isShopify?: boolean;
 };
 

@@ -63,7 +63,8 @@ export function PostPurchaseFeedbackModal({
   const [isThanking, setThanking] = useState(false);
 
   useOutcome((outcome) => {
-    // Ignores the result if this sheet has no rating, because the result then belongs to the review of another order.
+    // Ignores the result if the customer has chosen no rating in this sheet, because the result then belongs to the review of
+    // another order.
     if (!overAllRating) return;
     if (outcome === 'failed') return showFeedbackMessage('danger', t('postPurchaseFeedback.submitFailed'));
     setThanking(outcome === 'sent');

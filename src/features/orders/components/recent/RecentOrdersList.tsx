@@ -64,7 +64,7 @@ export function RecentOrdersList({ data, trackOnPressItem, trackImpression }: Pr
         onPressItem={open}
         cardContainerStyle={isCompact && styles.round}
       />
-      {/* The sheet is outside the cards, so that a click in the sheet does not also press a card in the browser. */}
+      {/* The sheet is outside the cards. Otherwise, in browsers, a click in the sheet would also press a card. */}
       {reordering && (
         <ReorderBottomSheet
           isVisible

@@ -17,7 +17,10 @@ import { TrackButton, TrackDelivery } from './tracking';
 const NOT_REACHED = '#D9D9D9';
 const MARK_SIZE = 18;
 
-/** The steps of an order that the retailer delivers itself. Orders of the old storefront (`isShopify`) have no steps. */
+/**
+ * The steps of an order that the retailer delivers itself. Orders from the retailer's previous web shop (`isShopify`) have no
+ * steps.
+ */
 export function OrderTimeline({ order, isShopify }: { order: OrderDetailsRecord; isShopify?: boolean }) {
   const { t } = useTranslation();
   const language = useLanguage();

@@ -13,7 +13,7 @@ type Props = {
   isShipped: boolean;
   isWaiting: boolean;
   isPreparing: boolean;
-  /** Renders smaller icons, with a short text instead of the speech bubble. */
+  /** Renders smaller icons, and a short text instead of a long text in a speech bubble. */
   extended?: boolean;
 };
 

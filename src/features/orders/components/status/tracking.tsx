@@ -14,7 +14,7 @@ import { Track } from '@/icons';
 import { navigate } from '@/navigation/navigationRef';
 import { Routes } from '@/navigation/routes';
 
-/** Opens the page with the driver's live position inside the app. */
+/** A button that shows the driver's live position on a web page inside the app. */
 export function TrackButton({ deliveryTrackingLink }: { deliveryTrackingLink: string }) {
   const { t } = useTranslation();
   const handleOnPressTrack = () =>
@@ -37,7 +37,10 @@ export function TrackButton({ deliveryTrackingLink }: { deliveryTrackingLink: st
   );
 }
 
-/** Opens the carrier's page outside the app. Sellers enter this link themselves, so only web addresses are opened. */
+/**
+ * A button that opens the carrier's tracking page outside the app. Sellers enter `trackingLink` themselves, so only web
+ * addresses are opened.
+ */
 export function TrackDelivery({ trackingLink }: { trackingLink?: string }) {
   const { t } = useTranslation();
   if (!trackingLink) return null;

@@ -65,8 +65,8 @@ function selectSavedAddress(state: RootState, { zip, subDistrictId, address1, ad
 }
 
 /**
- * Changes the delivery to the customer's saved address in the order's area. Returns false if there is no such address. After
- * any other error, returns true, because `deliverToAddressAction` has already shown a message.
+ * Changes the delivery address to the saved address that is most similar to `delivery`. Returns false if no saved address has
+ * the same postal code. If the change fails, returns true, because `deliverToAddressAction` has already shown a message.
  */
 async function deliverToSavedAddress({ getState }: AppStore, delivery: MailingAddress) {
   // Loads the addresses if no screen has loaded them since the app started.
@@ -101,7 +101,7 @@ function noteSource(store: AppStore, lines: readonly OrderLine[]) {
   }
 }
 
-/** Adds the order's lines to the basket, changes the delivery to the order's address and opens the basket. */
+/** Adds the order's lines to the basket, changes the delivery address to the order's address and opens the basket. */
 export function useReorder(
   order: OrderDetailsRecord,
   navigation: AppNavigation,

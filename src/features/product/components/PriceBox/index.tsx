@@ -19,7 +19,7 @@ type Props = {
   product: ProductContract;
   boxLayout: PRICE_BOX_LAYOUT;
   layout?: ProductListLayout;
-  /** The number of packs in the basket. Without packs in the basket, the box shows the first wholesale price. */
+  /** The number of packs in the basket. If it is 0 or missing, the box shows the first tier price. */
   quantityInBasket?: number;
   /** Shown at the right end of a card's price box. */
   renderPlusButton?: ReactNode;

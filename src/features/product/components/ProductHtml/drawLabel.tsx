@@ -8,7 +8,8 @@ import { GradientWords, tagStyles } from './parts';
 import { BOLD, BOX_TAGS, ICON_TAGS, TEXT_TAGS } from './tags';
 
 /**
- * The settings that a node inherits from the tags around it. If `isInRow` is true, each tag is rendered in a separate `View`.
+ * The settings that a node inherits from the tags that contain it. If `isInRow` is true, each tag is rendered in a separate
+ * `View`.
  */
 type Setting = { font: TextStyle; numberOfLines?: number; isInRow?: boolean };
 

@@ -9,8 +9,8 @@ import { PRODUCT_PAGE_SIZE } from '../../constants';
 type Props = { title?: string; listLength: number; hasMore?: boolean };
 
 /**
- * Shows the title and the number of products loaded so far, with a "+" if there may be more. Without `hasMore`, there may be
- * more if the last page is full.
+ * Shows the title and the number of products loaded so far. A "+" follows the number if `hasMore` is true or, without
+ * `hasMore`, if the last page is full.
  */
 export function ListHeader({ title, listLength, hasMore }: Props) {
   const { t } = useTranslation();

@@ -13,7 +13,8 @@ type Props = {
   line?: ChangeableLine;
   onClose: () => void;
   /**
-   * Whether the card is a row of search suggestions. The Redux store does not record whether the sheet of such a row is open.
+   * Whether the card is a row in the search suggestions. The Redux store does not record whether the sheet of such a row is
+   * open.
    */
   isSearchRow?: boolean;
 };

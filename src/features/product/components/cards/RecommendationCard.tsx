@@ -63,8 +63,8 @@ function RecommendationImageSection({
   const isRounder = useFeatureToggle(ENABLE_NEW_SEARCH_UI) && isFromSearchStart;
   const isExpressMode = useAppSelector(selectIsExpressMode);
   const { status, isNotEligible, isExpressAvailable } = useProductAvailability(product);
-  // True if the customer may not buy the product, or if the product has no express delivery in express mode. The card shows
-  // both cases even while the prices and the stock are loading.
+  // True if the customer is not allowed to buy the product, or if the product has no express delivery in express mode. The card
+  // shows both cases even while the prices and the stock are loading.
   const isBarred = isNotEligible || (isExpressMode && !isExpressAvailable);
 
   return (
