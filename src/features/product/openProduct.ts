@@ -38,7 +38,8 @@ const isSameId = (one: string | undefined, other: string) =>
 type Opening = {
   id: string;
   /**
-   * The product as the list has loaded it. The product page shows this data until the service has sent the complete product.
+   * The product data that the previous screen already has. The product page shows these data until the complete product has
+   * loaded.
    */
   product?: ProductContract;
   info?: ProductDetailsModalInfo;
@@ -60,8 +61,8 @@ export function openProduct({ id: productId, product, info }: Opening) {
 }
 
 /**
- * Hides an open product sheet before another page opens. The sheet reopens when the customer comes back. Show messages for the
- * new page after this call, because a message in the sheet disappears with the sheet.
+ * Hides an open product sheet before another screen opens. The sheet reopens when the customer goes back. Show messages for the
+ * other screen only after this call, because a message in the sheet disappears with the sheet.
  */
 export function coverSheet() {
   const state = storeFacade.getState();

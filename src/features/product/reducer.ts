@@ -120,8 +120,8 @@ function reopen(sheet: Sheet, { productIdsStack, info }: CoveredSheet) {
 type ScreenChange = ReturnType<typeof actions.changeScreenInFrontAction>['payload'];
 
 function followScreens(sheet: Sheet, { from, to, isChosen }: ScreenChange) {
-  // Hides the open sheet until the customer comes back. The sheet is still open if a link or a push notification has opened the
-  // new page.
+  // A link or a push notification can open a page while the sheet is open. The sheet is then hidden until the customer goes
+  // back from that page.
   if (sheet.visible && from) return cover(sheet, from, to);
   const last = sheet.covered.at(-1);
   if (last && !last.above && last.under !== to) last.above = to;

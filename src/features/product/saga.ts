@@ -119,7 +119,7 @@ export const productsSaga = [
     getProductListSaga,
   ),
   onLatest(actions.getProductAction, getProductSaga),
-  // A new request cancels the previous request, which may be for another delivery location or in another language.
+  // A new request cancels the previous request of the same `type`, because the delivery area or the language may have changed.
   onPages(
     actions.getRecommendationPieceAction,
     { isFirstPage: () => true, listOf: ({ payload }) => payload.type },

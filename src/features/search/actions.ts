@@ -19,8 +19,8 @@ import type {
 /** Starts a new search and cancels the running search. Without a query, it only resets the search. */
 export const getSearchResultActionV2 = createAction<SearchQuery | undefined>('GET_SEARCH_RESULT');
 /**
- * Loads a further page of the search, or a tab of a shopping list in advance. The running search is cancelled only if this
- * action requests the first page of the visible list again.
+ * Loads a further page of the search results, or the results for another keyword of a shopping list. The running search is
+ * cancelled only if this action requests the first page of the visible list.
  */
 export const getSearchResultActionV2LoadMore = createAction<SearchQuery>('GET_SEARCH_RESULT_LOAD_MORE');
 export const setSearchValueAction = createAction<string>('SET_SEARCH_VALUE');
@@ -111,9 +111,9 @@ export const setUpdateBasketItemEventAction = createAction<Record<string, Basket
 );
 
 export const setMultiListSearchAction = createAction<string>('SET_MULTI_LIST_SEARCH');
-/** Adds one chip to the shopping list. */
+/** Adds a keyword to the shopping list. The keyword is displayed as a chip. */
 export const setMultiListChipsAction = createAction<string>('SET_MULTI_LIST_CHIPS');
-/** Removes one chip from the shopping list. The payload is the position of the chip. */
+/** Removes a keyword from the shopping list. The payload is the position of its chip. */
 export const removeMultiListChipsAction = createAction<number>('REMOVE_MULTI_LIST_CHIPS');
 export const clearMultiListChipsAction = createAction('CLEAR_MULTI_LIST_CHIPS');
 export const setMultiListSearchResultAction = createAction<{ query: string; result: SearchResponse }>(

@@ -98,8 +98,8 @@ export const hasNextPage = (result?: SearchResponse) =>
   !!result?.hits.length && !result.hasEnded && !result.hasPageFailed;
 
 /**
- * Creates the request for a page of the current list. If no reply is stored, for example after a failure, `isCustomFilter`
- * decides whether the request has a search text.
+ * Creates the request for a page of the current list. The stored reply tells whether the list has a search text. Without a
+ * reply, for example after a failure, `isCustomFilter` is used instead.
  */
 function pageOfList(page: number): SearchQuery {
   const { result, isCustomFilter, searchValue, filterParamsV2, sortByV2, autoCorrect } = currentSearch();
@@ -123,7 +123,7 @@ export function refineNext() {
   if (hasNextPage(currentSearch().result)) retryNext();
 }
 
-/** Loads the next page for the text of the last reply, even if the customer has typed another text since. */
+/** Loads the next page of the visible results, even if the customer has already typed another text. */
 export function refineNextSuggestions() {
   const { result, filterParamsV2 } = currentSearch();
   if (!hasNextPage(result)) return;

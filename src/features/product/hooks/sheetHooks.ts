@@ -52,8 +52,8 @@ export function useHandleHardwareBackPress(navigation: AppNavigation, isPopup: b
 }
 
 /**
- * Calls `callback` after the product sheet has closed, when the component with this hook unmounts. First call
- * `handleBottomSheetHideButtonPress` with the arguments for `callback`, and then close the sheet.
+ * Calls `callback` after the product sheet has closed. Use this hook in a component inside the sheet. Before you close the
+ * sheet, pass the arguments for `callback` to `handleBottomSheetHideButtonPress`.
  */
 export function usePDPBottomSheetCloseEffect<Args extends unknown[]>(callback: (...args: Args) => void) {
   const store = useStore<RootState>();

@@ -17,7 +17,7 @@ import { getProductCardLeftRibbonsData } from './ribbons';
 import { getTargetSlabPriceTier } from './slabTiers';
 import { getProductHtmlDescription, getUnitDescription, productMeasurementsText } from './texts';
 
-test('an incomplete product gets default values and one variant, and its own store code is removed', () => {
+test('an incomplete product gets default values and one variant, and its `storeCode` is cleared', () => {
   expect(formatProduct({ status: '', storeCode: '07', slabPrices: { slabPriceTiers: [] } })).toMatchObject({
     status: 'ACTIVE',
     storeCode: '',

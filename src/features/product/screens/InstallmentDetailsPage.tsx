@@ -104,7 +104,7 @@ export function InstallmentDetailsPage({ navigation, route }: ScreenProps<typeof
   const [isBuying, setBuying] = useState(false);
   const { isAvailable } = useProductAvailability(product);
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, spaces.tds_global_space_16);
-  // Closes the page when the addresses start to load, but not during a purchase, which loads the addresses itself.
+  // The page stays open during a purchase, because the purchase itself loads the addresses.
   useWayBack(navigation, isAddressFlowV2 || isBuying);
   // biome-ignore lint/plugin: `useStartUpLoads` loads the plans once a day, and may have failed
   useDispatchWhen(banks.length === 0, getInstallmentPlansAction);

@@ -21,7 +21,7 @@ export function BasketRecommendation() {
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
   const token = useAppSelector(selectAccountAccessToken);
   const subdistrict = useAppSelector(selectMultiStoreSubdistrict);
-  // Reloads when the area changes, because choosing an area clears the list.
+  // Loads the recommendations again when the delivery area changes, because a change of the area clears them.
   useLoadWhen(hasEndpoint && storeCodes && token, () => getBasketRecommendationAction({ page: 1 }), [
     storeCodes,
     subdistrict,

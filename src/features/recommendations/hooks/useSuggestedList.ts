@@ -30,7 +30,7 @@ function useWebAppCookie(name: string, value: string | number | null | undefined
  * identifies the customer by the cookies that this hook sets.
  */
 export function useSuggestedList(navigation: AppNavigation) {
-  // Sets the cookies only after a change of tab has rendered, because setting cookies is slow in browsers.
+  // Sets the cookies only after the chosen tab has rendered, because setting cookies is slow in browsers.
   const isFocused = useDeferredValue(useIsFocused());
   useWebAppCookie('zipCode', useAppSelector(selectMultiStoreZipcode), isFocused);
   useWebAppCookie('subdistrict', useAppSelector(selectMultiStoreSubdistrict), isFocused);

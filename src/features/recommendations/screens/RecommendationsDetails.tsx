@@ -48,8 +48,8 @@ function fetchPage(type: Type, page: number, isExpressMode: boolean, productId =
 }
 
 /**
- * The screen with a full recommendation list. It loads all pages itself, because the carousel's first page may not be in the
- * Redux store.
+ * The screen with a full recommendation list, which "See all" on a carousel opens. The screen also loads the first page,
+ * because the Redux store may not contain the carousel's products.
  */
 export function RecommendationsDetails({
   route,

@@ -65,8 +65,8 @@ export const addDisplayFilterInRequest = (params: SearchFilters = {}): SearchFil
     : params;
 
 /**
- * Removes all filters except those for the customer's stores, and returns the remaining filters in both formats. `isUnrefined`
- * is true if the customer had chosen no filter and no sort order.
+ * Keeps only the filters for the customer's stores. Returns them as request parameters (`filterParams`) and as a list
+ * (`filters`). `isUnrefined` is true if the customer had chosen no filter and no sort order.
  */
 export function resetLocalFilters(params: SearchFilters = {}, sortBy = SortBy.RELEVANCE) {
   const { storeCode, storeCodes } = params;
@@ -83,8 +83,8 @@ export function resetLocalFilters(params: SearchFilters = {}, sortBy = SortBy.RE
 }
 
 /**
- * Whether to update the filter choices from this reply. A reply contains all choices only if the customer has not filtered the
- * list yet.
+ * Whether the reply to a search with these filters contains all filter choices. After the customer has filtered a list, replies
+ * contain only the remaining choices.
  */
 export function shouldReturnFacets(params: SearchFilters = {}, isGlobalSearch: boolean) {
   const { length } = Object.keys(params);

@@ -35,7 +35,7 @@ type Props = {
   basketCount?: number;
   onPressAddToBasket: () => void;
   onUpdateQuantityBasket: () => void;
-  /** Whether the button is on a plain background. On a red price box, the button is white. */
+  /** If true, the button is red, for a plain background. If false, it is white, for a red price box. */
   isNormalProduct: boolean;
   isDisable?: boolean;
   small?: boolean;

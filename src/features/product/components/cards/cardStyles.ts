@@ -109,8 +109,8 @@ const grid = StyleSheet.create({
 });
 
 /**
- * Returns the width of a card in a grid. In a recycling list, each card fills its own cell. In other lists, a card takes half
- * of the row.
+ * Returns the width of a card in the product grid. If `isFullWidth` is true, the list has a cell for each card, and the card
+ * fills its cell. Otherwise the card takes half of the row.
  */
 export function getCardZizStyles(layout: ProductListLayout, isFullWidth: boolean): ViewStyle | undefined {
   if (layout !== ProductListLayout.PRODUCT) return undefined;

@@ -98,8 +98,8 @@ it.each([{}, { isNewRecommendationCard: true }, { compactCard: true }])(
 );
 
 /**
- * Returns copies of the record, one for each field, in which this field is null. Nested fields are included. In arrays, only
- * the first entry is changed.
+ * Returns one copy of the record for each field, with this field set to null. Nested fields are included. In arrays, only the
+ * first entry is changed.
  */
 function withEachNull(record: unknown): unknown[] {
   if (typeof record !== 'object' || record === null) return [];

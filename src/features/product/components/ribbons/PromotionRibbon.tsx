@@ -36,8 +36,8 @@ const POINTS_LOOK = {
 };
 
 /**
- * Whether the promotions have loaded. Also waits for `SETTLE_MS`, because the request for the promotions starts shortly after
- * the cards appear.
+ * Whether the promotions have loaded. Returns false for at least `SETTLE_MS`, because `isLoading` is also false before the
+ * request has started.
  */
 function useIsSettled(isLoading: boolean) {
   const [hasWaited, setHasWaited] = useState(false);

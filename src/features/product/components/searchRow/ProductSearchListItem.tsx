@@ -33,8 +33,8 @@ const RANGE_HEIGHT = 18;
 const PRICE_BONE = [{ key: 'price', width: 120, height: SMALL_PRICE_HEIGHT }];
 
 /**
- * A product as a row of the search suggestions. The row shows the quantity of `basketItem`, and does not read the basket
- * itself.
+ * A product as a row of the search suggestions. The list must pass `basketItem`, because the row does not read the basket from
+ * the Redux store.
  */
 export const ProductSearchListItem = memo(function ProductSearchListItem(row: ProductCardProps) {
   const { product, basketItem } = row;

@@ -14,7 +14,7 @@ export type PageScroll = ReturnType<typeof useHeaderScroll>;
 
 const ScrollOffset = createContext<SharedValue<number> | null>(null);
 
-/** Updates `scrollY` in the sheet's own scroll handlers, because these handlers run on the animation thread. */
+/** Returns the sheet's default scroll handlers. `handleOnScroll` also updates `scrollY`, which animates the header. */
 const useSheetScrollHandlers: ScrollEventsHandlersHookType = (...scrollable) => {
   const scrollY = use(ScrollOffset);
   const handlers = useScrollEventsHandlersDefault(...scrollable);

@@ -61,8 +61,8 @@ function SheetPage({ productId }: { productId: string }) {
   const navigation = useNavigation<AppNavigation>();
   const info = useAppSelector(selectProductDetailsModalInfo);
   const latest = useAppSelector(selectProductDetailsModalCurrentProduct);
-  // Renders another product immediately, but defers new data for the same product, because rendering it would delay the sheet's
-  // animation.
+  // Renders another product immediately. New data for the same product are rendered a little later, so that the sheet's
+  // animation stays smooth.
   const drawn = useDeferredValue(latest);
   const product = drawn?.id === latest?.id ? drawn : latest;
   return (

@@ -105,7 +105,10 @@ export function addEvents(state: RootState, context: AddContext) {
   ];
 }
 
-/** Returns the analytics data of the page for a product that is added to the basket. */
+/**
+ * Returns the analytics data for a product that the customer adds to the basket. `carouselPosition` is only set for a product
+ * from a carousel.
+ */
 export function addRecord(
   { opening, analytic }: AddContext,
   product: ProductContract,

@@ -11,7 +11,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { getDiscountPercentageFormatted, isPriceDiscounted } from '../../../productUtils/prices';
 import { DiscountTag } from '../DiscountTag';
 
-/** The longest price that fits next to the discount at full size, in characters, including "/kg". */
+/** The maximum length of a price next to the discount, in characters, including "/kg". Longer prices get a smaller font. */
 const LONGEST_BESIDE_TAG = 8;
 const SUFFIX_LENGTH = 3;
 

@@ -75,9 +75,7 @@ export function PartnerBadge({ product }: { product: ProductContract }) {
   );
 }
 
-/**
- * The delivery badge for goods that arrive within a day, and the delivery times for orders before and after the daily deadline.
- */
+/** The badge for same-day or next-day delivery, and the delivery times for orders before and after the daily deadline. */
 export function CutOffTimes({ id }: { id?: string }) {
   const { t } = useTranslation();
   if (!useAppSelector(selectMultiStoreSelectedStoreSameDay))

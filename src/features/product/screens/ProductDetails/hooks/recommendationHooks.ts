@@ -35,8 +35,8 @@ export function usePDPRecommendations(host: PageHost) {
   // If a product sheet opens on top of this screen, the sheet's recommendations replace the screen's recommendations in the
   // Redux store. So the screen loads its recommendations again after the sheet has closed.
   const isUnderSheet = useAppSelector((state) => !host.isPopup && selectProductDetailsModalVisible(state));
-  // Loads the recommendations again when the stores that deliver to the customer change. If a link opens the page, the app may
-  // not know these stores yet.
+  // Loads the recommendations again when the stores that deliver to the customer change, for example when these stores load
+  // after a link has opened the page.
   const storeCodes = useAppSelector(selectMultiStoreStoreCodesAsString);
 
   useWhileInFront(host, [productId, hasPieces, isExpressMode, isUnderSheet, storeCodes], () => {

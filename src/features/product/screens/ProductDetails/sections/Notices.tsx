@@ -20,7 +20,7 @@ import { Routes } from '@/navigation/routes';
 import { useIsRevamp } from '../hooks/layoutHooks';
 import { usePageHost } from '../pageHost';
 
-/** The height by which the content of the new product page covers the last notice. */
+/** In the new design of the product page, the content below the notices covers this height of the last notice. */
 export const NOTICE_OVERLAP = spaces.tds_global_space_16;
 const INK = colors.tds_global_color_red_15;
 
