@@ -113,7 +113,7 @@ describe('a vector icon', () => {
     expect(screen.UNSAFE_getByType(Circle).props).toMatchObject({ cx: '40', cy: '40', r: '39' });
   });
 
-  test('each use of a drawing has its own gradient, even in one icon and if the icon is called as a function', () => {
+  test('each use of a drawing has its own gradient, even if one icon uses the drawing twice or is called as a function', () => {
     const motif: Drawing = () => ({
       shapes: [
         ['linearGradient', { id: 'shine' }, ['stop', { stopColor: 'currentColor' }]],

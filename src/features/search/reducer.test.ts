@@ -58,7 +58,7 @@ test.each([
   ['abc', true],
   ['     ', false],
   ['  ab ', true],
-])('"%s" is long enough for a search of three characters: %s', (value, isValid) => {
+])('"%s" is a valid search text if the minimum length is 3: %s', (value, isValid) => {
   const typed = actions.setSearchValueAction(value);
   expect(selectors.selectIsSearchValueValid(stateAfter(typed), 3)).toBe(isValid);
   expect(selectors.selectIsSearchInactive(stateAfter(typed), 3)).toBe(!isValid);

@@ -161,7 +161,7 @@ describe('a list', () => {
     expect(data().result).toBeUndefined();
   });
 
-  test('that failed to load is requested again with its filters', async () => {
+  test('that failed to load keeps its filters when the customer retries', async () => {
     await start();
     backend.fault({ on: SEARCH, status: 503, times: 1 });
     navigateToPlpSearchByCollection('best-sellers');
@@ -171,7 +171,7 @@ describe('a list', () => {
     expect(sent()[1]).toMatchObject({ page: 1, filters: { collections: ['best-sellers'] } });
   });
 
-  test('that is restored while prices fail to load shows its products, and later searches still work', async () => {
+  test('that is restored shows its products even if their prices fail to load, and later searches still work', async () => {
     await start();
     const release = await holding('products', () => type('rice'));
     await waitFor(() => expect(hits()).toHaveLength(20));

@@ -46,14 +46,14 @@ export type SearchQuery = {
   sizeOfSuggestions?: number;
   includeCurations?: boolean;
   personalise?: boolean;
-  /** Whether the request loads a tab of a shopping list in advance. Not sent to the service. */
+  /** True if the request preloads the products for one keyword of a shopping list. This field is not sent to the service. */
   isMultiSearchRequest?: boolean;
 };
 
 export type SearchDocument = {
   /** The id of the product variant. */
   id: string;
-  /** The id of the product, without its prefix. */
+  /** The id of the product, without `PRODUCT_ID_PREFIX`. */
   productId: string;
   title: string;
   titleEn?: string;
@@ -141,7 +141,7 @@ export type SearchParams = {
   [opener: string]: unknown;
 };
 
-/** The route parameters of the search page. They describe the list from which it was opened. */
+/** The route parameters of the search page. They describe the list from which the customer has opened the search page. */
 export type SearchPageParams = Pick<
   SearchParams,
   'categoryName' | 'collectionName' | 'sellerName' | 'shopId' | 'barcode' | 'fromMultiListSearch'
@@ -159,8 +159,8 @@ export type SearchEventData = {
 };
 
 /**
- * Keywords in lower case that were either submitted or found products. A keyword that was submitted and found products moves to
- * the history.
+ * Keywords in lower case that the customer has submitted, or that have found products. As soon as both are true, the keyword
+ * moves to the history.
  */
 export type PossibleKeywords = Record<string, 'PENDING_REQUEST' | 'FOUND_RESULTS'>;
 

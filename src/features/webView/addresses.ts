@@ -24,7 +24,8 @@ export const isOnSite = (url: string, ...sites: ConfigKey[]) =>
  * Whether the web view was opened with a page of the retailer. If not, no page in this web view may sign the customer in or get
  * the customer's location.
  * A foreign page could open an account page with the session of another person, and so sign the customer in to that person's
- * account. On Android, a foreign page could also load a page of the retailer in a frame, and send messages in that page's name.
+ * account. On Android, a foreign page could also load a page of the retailer in a frame, and send messages that seem to come
+ * from the retailer.
  */
 export const beganAtRetailer = (directUrl: string | undefined) => !directUrl || isRetailerOrigin(directUrl);
 

@@ -55,7 +55,10 @@ export const WEBVIEW_MESSAGE_TYPE = {
 
 export const event_name = { SUCCESS: 'SUCCESS', FAILURE: 'FAILURE' } as const;
 
-/** Only `checkout` and `directUrl` load a page. The other types only change the header and how the screen closes. */
+/**
+ * The types of a web view. `WebViewScreen` loads a page only for `checkout` and `directUrl`. For the other types, the page
+ * stays blank.
+ */
 export const WebViewType = {
   login: 'login',
   forgotPassword: 'forgotPassword',

@@ -7,7 +7,7 @@ type PageParams = {
   /** A translation key, or the title itself if it comes from a link or a service. */
   headerTitle?: string;
   isHeaderHidden?: boolean;
-  /** Whether the screen closes after a sign-in or a member-id step. */
+  /** Whether the screen closes after the customer has signed in, or has created or skipped a member id. */
   shouldWebViewClose?: boolean;
   prevRoute?: RouteName;
 };
@@ -20,7 +20,9 @@ export type WebViewV2Params = PageParams & {
 /** The parameters of `WebViewScreen`. If a header setting is given here, the page can't change it. */
 export type WebViewParams = PageParams & {
   prevRouteParams?: object;
-  /** The type of the page that sent the customer here. */
+  /**
+   * After a forced logout, the type of the page that was open before. If set, the back button does not use the page's history.
+   */
   redirectTo?: WebViewType;
   selectedAddress?: { id?: string | null; zip?: string | null };
   isHeaderBackBtnEnabled?: boolean;

@@ -32,7 +32,7 @@ export type VectorRow = (Sized | { width: Length; height: Length }) &
     drawing: Drawing;
     /** Replaces the drawing's own `viewBox`. With `null`, the shapes keep their size when the icon gets larger or smaller. */
     frame?: string | null;
-    /** The values of placeholders that callers cannot change. */
+    /** Values for placeholders in the drawing. Callers cannot change these values. */
     palette?: Paints;
     /** The identifier for UI tests. */
     id?: string;

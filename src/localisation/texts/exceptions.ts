@@ -97,8 +97,8 @@ export const carouselTitles = [
 ];
 
 /**
- * Complete Thai words of one or two letters, which the test for line breaks accepts. If the test finds another piece this
- * short, add the word that contains the piece to `wholeWords/cutWords.ts`.
+ * Thai words of one or two letters. If the test for line breaks finds any other piece of this length, phones split a longer
+ * word there. Add the longer word to `wholeWords/cutWords.ts`.
  */
 export const shortThaiWords =
   'กก กด กม คน คำ จด จอ จะ ใจ ชม ณ ดด ดี ดู ใด ตน ทำ น นม นะ นำ ใน บน ใบ ปี ไป ผล พบ ไฟ มา มี ยก ยา รถ รอ ลง ลด ลบ ละ วว ไว สด หา ขอ'.split(

@@ -43,7 +43,7 @@ export function useQuestionBeforeBack(ask?: () => void) {
   }, [isAsked, navigation]);
 }
 
-/** Disables the back swipe of a nested stack that was opened at one of `screens`. */
+/** Disables the back swipe that closes a nested stack, if the stack was opened at one of `screens`. */
 export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   const navigation = useNavigation<AppNavigation>();
   const openedAt = (useRoute().params as NestedParams | undefined)?.screen;
@@ -54,7 +54,8 @@ export function usePreventGesturesInNestedStack(screens: readonly string[]) {
   }, [isLocked, navigation]);
 }
 
-// The screen that blocked screenshots last. When an older screen is removed later, it must not allow screenshots again.
+// The last screen that blocked screenshots. Only this screen may allow screenshots again, and not an earlier screen that is
+// removed later.
 let guardedScreen: AppNavigation | undefined;
 
 export function usePreventingScreenshots(dispatch: Dispatch, navigation: AppNavigation) {

@@ -6,7 +6,7 @@ import { selectProductDetailsModalVisible } from '@/features/product/selectors';
 /**
  * Whether the customer can see the screen. Under the product sheet, a screen is focused but not visible. Use this for
  * animations and other things that move automatically.
- * The value changes a moment late, so that the new screen renders first.
+ * The value changes a moment late, so that the screen renders before its animations start.
  */
 export function useIsInFront() {
   const isFocused = useIsFocused();

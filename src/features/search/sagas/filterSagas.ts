@@ -91,8 +91,8 @@ function* resetSortFilterSaga({ payload }: ReturnType<typeof actions.resetSortFi
 }
 
 /**
- * Starts a search after the reducer has removed the filters. Does nothing if new filters were applied since then, because new
- * filters start their own search.
+ * Starts a search after the reducer has removed the filters. Does nothing if the customer has applied new filters in the
+ * meantime, because this has already started a search.
  */
 function* resetFilterSaga() {
   const filters = yield* select(getFiltersSelector);

@@ -36,8 +36,8 @@ function refreshed(document: SearchDocument, product?: ProductContract): SearchD
 }
 
 /**
- * Updates the stored hits with the prices, the stock and the records of the product service. `query` is set if the hits belong
- * to a tab that was loaded in advance.
+ * Adds the current prices, stock and product data to the stored hits. `query` is set if the hits were loaded in advance for a
+ * shopping list, which has one tab for each keyword.
  */
 export function* getAddtionalProductInfo(hits: SearchHit[], list: 'hits' | 'curatedHits', query?: string) {
   if (hits.length === 0) return;
@@ -66,7 +66,7 @@ export function* getAddtionalProductInfo(hits: SearchHit[], list: 'hits' | 'cura
   const { result, multiListSearchResult } = yield* select(selectSearchData);
   const kept = ownValue(multiListSearchResult, query);
   if (kept && query) yield* put(setMultiListSearchResultAction({ query, result: merged(kept) }));
-  // Also updates the visible list if it shows these hits, because the customer may have opened the tab in the meantime.
+  // Updates the visible list, unless the hits belong to a tab that is not open.
   if (result && (query === undefined || result.keyword === query))
     yield* put(setProductSearchResultAction(merged(result)));
 }

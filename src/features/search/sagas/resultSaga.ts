@@ -100,7 +100,10 @@ function* storePage(query: SearchQuery, reply: SearchResponse) {
   );
 }
 
-/** Adds a keyword to the history after the keyword was submitted and has found products, in any order. */
+/**
+ * Called when a search has found products. Adds the keyword to the history if the customer has already submitted it. Otherwise,
+ * only records that the keyword has found products.
+ */
 function* noteFound(q: string) {
   const key = q.toLowerCase();
   const marks = (yield* select(getSearchHistoryPossibleKeywordSelector)) ?? {};
@@ -128,7 +131,7 @@ function* endLoading() {
   yield* put(setLoadingAction(false));
 }
 
-/** The tasks that load the visible list, and whether one of them is still waiting for its page. */
+/** The tasks that load the visible list. `isFetching` is true until the requested page has arrived. */
 type List = { runs: Task[]; isFetching: boolean };
 
 function* getSearchResultSagaV2(query: SearchQuery, list: List) {
@@ -168,7 +171,10 @@ function* getSearchResultSagaV2(query: SearchQuery, list: List) {
   }
 }
 
-/** Loads a tab of a shopping list in advance. The visible list does not change, even if loading fails. */
+/**
+ * Loads the products for one keyword of a shopping list, before the customer opens the keyword's tab. The visible list does not
+ * change, even if loading fails.
+ */
 function* prefetch(query: SearchQuery) {
   try {
     const state = yield* select(selectState);
@@ -181,7 +187,10 @@ function* prefetch(query: SearchQuery) {
   }
 }
 
-/** Ends the loading states of cancelled tasks if no new search replaces them. */
+/**
+ * Runs when loading was cancelled or has failed, and no new search follows. Hides the loaders, and removes highlighted products
+ * whose data is still missing.
+ */
 function* settle() {
   const result = yield* select(searchResultSelector);
   if (result && (lacksProductInfo(result) || result.curatedHits?.some(isAwaited)))

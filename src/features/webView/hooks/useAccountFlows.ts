@@ -11,7 +11,7 @@ import { Routes } from '@/navigation/routes';
 import { trackAppsFlyerEvents } from '../helpers';
 import { type PageMessage, textOf } from '../messages';
 
-/** Returns handlers for messages of the account pages about a sign-in or a new member id. */
+/** Returns handlers for the messages that account pages send after a sign-in or after a member id was created. */
 export function useAccountFlows(shouldWebViewClose: boolean | undefined, onCloseV2: () => void) {
   const dispatch = useDispatch();
   const isLocationAutoSelected = useAppSelector((state) => state.multiStore.isLocationAutoSelected);

@@ -10,7 +10,7 @@ import { isSameOrigin } from '../addresses';
  */
 export function useIsTrusted() {
   const { getState } = useStore<RootState>();
-  // Keeps the URL from the first render, because the customer may start another checkout in a screen on top of this one.
+  // Keeps the URL from the first render. A later checkout, in a screen on top of this one, replaces the URL in the Redux store.
   const [checkoutPage] = useState(() => getState().checkout.webUrl);
   return (sender: string) => isRetailerOrigin(sender) || isSameOrigin(sender, checkoutPage);
 }

@@ -29,7 +29,10 @@ export const isPaymentForm = (type: string) =>
     PaymentServiceAnalyticsEvent.CREDIT_CARD_DETAIL_PAGE,
   ].some((name) => type === PREFIX + name);
 
-/** `type` is the event's name without the payment service's prefix. */
+/**
+ * Sends an event of the payment page to analytics, with the customer's email and business details. `type` is the event's name
+ * without `PREFIX`.
+ */
 export function handleAnalyticsPostMessage({ type, data }: Message) {
   const state = storeFacade.getState();
   const business = fieldsOf(state && selectBusiness(state));

@@ -15,8 +15,8 @@ export const viewerIdentity = (sessionId = '') => ({
 });
 
 /**
- * Adds the session and device ids to a URL, but only on the retailer's sites. A URL from content may lead to a foreign site,
- * which must not learn who is watching.
+ * Adds the session and device ids to a URL, but only on the retailer's sites. A URL from a link or an editor may lead to a
+ * foreign site, which must not learn who is watching.
  */
 export const withIdentity = (url: string, sessionId: string | undefined) =>
   isRetailerOrigin(url) ? generateUrlWithParamsFromObject(url, viewerIdentity(sessionId)) : url;

@@ -70,7 +70,7 @@ function BarcodeScannerContainer({ navigation, route }: ScreenProps<typeof Route
     if (!code || hasScanned.current) return;
     hasScanned.current = true;
     searchBarcode(code, route.params?.pagename ?? getCurrentPageName(route.name));
-    // Replaces the screen in one step, because the home page would clear the search if it had focus in between.
+    // Uses `replace` instead of going back first. Otherwise, the home page would get the focus in between and clear the search.
     navigation.replace(Routes.Search, { redirectFromBarCode: true, barcode: code });
   }
 

@@ -44,7 +44,7 @@ const onRemoveSearchHistory = () => dispatchAll(actions.setSearchHistoryAction([
 type Props = {
   pageName: string;
   isFromMultiListSearch?: boolean;
-  /** Called before a search starts (`keepsPanel` is false), and when the shopping list opens (`keepsPanel` is true). */
+  /** Called when the customer starts a search (`keepsPanel` is false) or opens the shopping list (`keepsPanel` is true). */
   onPress: (keepsPanel: boolean) => void;
 };
 

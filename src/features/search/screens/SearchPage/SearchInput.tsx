@@ -32,8 +32,8 @@ const selectDebounceDelay = () =>
     : getRemoteValue(SEARCH_DEBOUNCE_DELAY_KEY).asNumber();
 
 /**
- * Records that a keyword was submitted. The keyword is added to the history when it has also found products, which may have
- * happened earlier.
+ * Called when the customer submits a keyword. Adds the keyword to the history if it has already found products. Otherwise, only
+ * records that the keyword was submitted.
  */
 function noteSubmitted(keyword: string) {
   if (!getFeatureToggle(PERFORMANCE_IMPROVEMENTS_FLAG)) return;

@@ -40,7 +40,9 @@ import { SearchSuggestionsV2 } from './SearchSuggestions';
 import { takeScope } from './takeScope';
 import { type SuggestionPress, usePageActions } from './usePageActions';
 
-/** A text of this length hides the start panel, even if a search needs more characters. */
+/**
+ * From this text length on, the start panel (history, brands and top picks) is hidden, even if a search needs more characters.
+ */
 const PANEL_TEXT_LIMIT = 3;
 
 /** The search page. Below the input, it shows the start panel or the suggestions for the typed text. */

@@ -93,7 +93,9 @@ type SectionProps = {
   onClear?: () => void;
 };
 
-/** A section of the start panel with a title and one chip for each keyword. `children` replace the chips. */
+/**
+ * A section of the panel below an empty search input, with a title and one chip for each keyword. `children` replace the chips.
+ */
 export function KeywordSection({
   kind,
   values,

@@ -39,7 +39,7 @@ type Props = ListKind & {
   actions: ResultActions;
   /** The height of the category page's filter bar, which covers the top of the list. */
   topRoom: number;
-  /** The filter chips of a list in a tab. The list keeps them visible at its top while it scrolls. */
+  /** The filter chips, if the list is a tab of a sub-category page. They stay visible at the top while the list scrolls. */
   tabRow: ReactNode;
   listProps: Pick<ProductsListProps, 'analytic' | 'resetScroll' | 'onResetScroll' | 'productsListOnScroll'>;
 };

@@ -72,7 +72,7 @@ export function useListAnalytic(search: SearchData, collectionSlug?: string): Pa
   };
 }
 
-/** The route parameters for the search page. They describe the list from which it is opened. */
+/** Returns the route parameters for the search page, such as the category or the seller of the current list. */
 function searchPageParams(
   params: SearchParams,
   { isRevamped, isMultiList }: ListKind,

@@ -55,8 +55,8 @@ export function WebViewMessageProcessor(props: WithNavigationHandler) {
   };
 
   /**
-   * Whether a page may send analytics events. The retailer's pages and the payment service's pages may, unless a foreign page
-   * can have loaded them in a frame.
+   * Whether a page may send analytics events. The retailer's pages and the payment service's pages are allowed to, unless a
+   * foreign page may have loaded them in a frame.
    */
   function mayTrack(sender: string) {
     if (isPayment) return isTrusted(sender) || isSameOrigin(sender, params.directUrl);

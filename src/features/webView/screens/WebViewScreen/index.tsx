@@ -37,7 +37,8 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof Routes.W
   const isSignedIn = Boolean(useAppSelector(selectAccountAccessToken));
   const isNewAccount = useAppSelector((state) => state.account.data.isCreatedAccFromCheckoutFlow);
   const { getState } = useStore<RootState>();
-  // Keeps the checkout from the first render, because the customer may start another checkout in a screen on top of this one.
+  // Keeps the checkout from the first render. A later checkout, in a screen on top of this one, replaces the checkout in the
+  // Redux store.
   const [checkout] = useState(() => (params.type === WebViewType.checkout ? getState().checkout : undefined));
   const webViewRef = useRef<WebViewHandle>(null);
   const navStateRef = useRef<WebViewNavigation>(undefined);

@@ -16,7 +16,7 @@ export type ChainProps = {
   /** Closes the screen. Without a destination, the customer returns to the screen below. */
   leave: Leave;
   webViewRef: WebViewRef;
-  /** The page that was loaded last, except for the page that ends the payment of an order. */
+  /** The last page that was loaded. The page that ends the payment of an order is not stored here. */
   previousNavStateRef: NavStateRef;
   onNavStateRef(state: WebViewNavigation): void;
   onPreviousNavStateRef(state: WebViewNavigation): void;

@@ -23,8 +23,8 @@ export function useCheckoutCompletion(page: string, checkoutId?: string) {
   const store = useStore<RootState>();
   const sessionId = useAppSelector(selectSessionId);
   const [status, setStatus] = useState<CompletionStatus>();
-  // A ref, because one message can contain both the order's id and its status, and the id must be readable before the next
-  // render. If the page reports the status twice, `isCounted` keeps the order from being counted twice.
+  // The placed order. This is a ref, because one message can contain both the order's id and its status, and the id must be
+  // readable before the next render. `isCounted` prevents a second `orderPlacedAction` if the page repeats the status.
   const order = useRef({ id: '', isCounted: false });
 
   function onCheckoutOrderId(orderId: string) {

@@ -52,7 +52,7 @@ export function useNavigationRules({
     if (isWebAddress(url)) openURL(url);
   }
 
-  // Goes back to the previous page. Without a previous page, nothing would load, and the loader would never disappear.
+  // Goes back to the previous page. Does nothing if there is no previous page, because the loader would never disappear.
   function stepBack() {
     if (!previousNavStateRef.current?.canGoBack) return;
     webViewRef.current?.showLoading();
