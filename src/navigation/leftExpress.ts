@@ -8,7 +8,8 @@ import { hasLeftExpress, noteLeftExpress, screenInFront } from './navigationRef'
 const isExpress = () => selectIsExpressMode(storeFacade.getState() as RootState);
 
 /**
- * Opens the page of a link, a push message or an in-app message in regular mode. If no page opens, express mode is restored.
+ * Calls `open` for a link, a push message or an in-app message. In express mode, switches to regular mode first. If `open`
+ * opens no page, switches back to express mode.
  */
 export async function openOutsideExpress(open: () => unknown) {
   if (!isExpress()) return open();

@@ -8,7 +8,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export function navigate<Name extends RouteName>(name: Name, params?: AppParamList[Name]) {
   if (!navigationRef.isReady()) return;
   if (!hasLeftExpress()) return navigationRef.navigate<string>(name, params);
-  // The visible page was opened by a link and covers the express shop. The root stack opens the new page on top of both.
+  // A link opens `name` while an express screen is visible. Opens `name` in the root stack, so that it covers the tabs.
   const target = navigationRef.getRootState()?.key;
   navigationRef.dispatch({ ...CommonActions.navigate(name, params), target });
 }
@@ -54,15 +54,15 @@ function frontOf({ index, routes }: Tree): Tree['routes'][number] | undefined {
   return route?.state && holdsScreens ? frontOf(route.state) : route;
 }
 
-/** Returns the visible screen. `getCurrentRoute` may return a tab inside that screen instead. */
+/** Returns the visible screen. If this screen has tabs of its own, `getCurrentRoute` would return one of these tabs instead. */
 export function screenInFront() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   return root && frontOf(root);
 }
 
 /**
- * The key of the express screen below a page that a link opened. Express mode is off while that page is open, and on again when
- * the express screen is visible.
+ * The key of the express screen that was visible when a link opened a page. Express mode is off while that page is open, and on
+ * again when the customer goes back to the express screen.
  */
 let expressScreen: string | undefined;
 
@@ -83,7 +83,8 @@ export function tabInFront() {
 }
 
 /**
- * Closes the visible page. Then opens `name`, unless another page is now visible, where the customer may have typed something.
+ * Closes the visible page and opens `name`. If the closed page covered another page, `name` is not opened, because the customer
+ * may have typed something on that page.
  */
 export function leaveFor<Name extends RouteName>(name: Name, params?: AppParamList[Name]) {
   goBack();

@@ -78,9 +78,9 @@ function useAttributionLinks(routingHandler: RoutingHandler, linkingEnabled: boo
 }
 
 /**
- * Listens to app links, attribution links and clicks on push messages. The navigation container's own linking is off, because
- * it does not check a link's parameters. In the browser, that linking would also write all route parameters into the URL, even
- * the session id.
+ * Listens to app links, links from advertisements, and clicks on push messages. The navigation container's own linking is off,
+ * because it does not check a link's parameters. In the browser, that linking would also write all route parameters into the
+ * URL, even the session id.
  */
 export function IncomingLinks({ linkingEnabled }: { linkingEnabled: boolean }) {
   const { routingHandler } = useRoutingHandler();

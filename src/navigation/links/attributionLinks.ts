@@ -20,7 +20,10 @@ import type { RoutingHandler } from './useRoutingHandler';
 type Listener = (url: string) => unknown;
 type LinkData = UnifiedDeepLink['data'];
 
-/** Stores the id that the affiliate's website has given to the customer's click. The checkout sends this id to the services. */
+/**
+ * Stores the click id that an affiliate website has added to its link. The app later sends this id to the services, for example
+ * with an order.
+ */
 function storeClickIds(data: LinkData) {
   const accessTradeClickId = asText(data?.accessTradeClickId);
   if (accessTradeClickId) storeFacade.dispatch(setAccessTradeClickIdAction({ accessTradeClickId }));

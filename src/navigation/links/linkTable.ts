@@ -35,7 +35,7 @@ import {
 
 type Link = {
   /**
-   * Converts the link's argument to the query of the path. Without this function, the argument must have the form
+   * Converts the link's argument to the query of the in-app path. Without this function, the argument must have the form
    * "key,value|key,value".
    */
   query?: (argument: string) => Query;
@@ -46,7 +46,10 @@ type Link = {
   inText?: 'plain' | 'byId' | 'byArgument';
   /** Opens the page for a push message or an in-app message. Without this function, the home page opens. */
   open?: Target;
-  /** If true, an attribution link is opened like a push message, and not by its path. */
+  /**
+   * If true, `open` also opens the page for a link from an advertisement. Otherwise, the app converts such a link to an in-app
+   * path.
+   */
   isMessage?: boolean;
 };
 
@@ -157,7 +160,7 @@ const OTHERS: Record<string, Link & { open: Target }> = {
 export const linkOf = (value: string): Link | undefined => ownValue(PAGES, value) ?? ownValue(OTHERS, value);
 export const pathOf = (value: string) => ownValue(paths, value) ?? `/${value}`;
 
-/** Opens the page that a push message, an attribution link or an in-app message names. */
+/** Opens the page that a push message, an in-app message or a link from an advertisement names. */
 export const openTarget = (value: string, request: TargetRequest) =>
   (linkOf(value)?.open ?? (() => openHome()))(request);
 

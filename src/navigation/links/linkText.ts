@@ -67,8 +67,8 @@ export const isProductIdInAppsflyerUrl = (text: string) => ({
 });
 
 /**
- * Converts a field of a push message or of attribution data to text. The field may contain anything, so lists and objects give
- * an empty text.
+ * Converts a value from a push message or from a link to text. The value may be anything, so lists and objects give an empty
+ * text.
  */
 export const asText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? String(value) : '';

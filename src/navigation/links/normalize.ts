@@ -45,7 +45,8 @@ function decodedArgument(text: string) {
 }
 
 /**
- * Whether a number in the link may be a product id. This is true only for the retailer's websites and for attribution links.
+ * Whether a number in the URL may be a product id. Returns true only for the retailer's websites and for links from
+ * advertisements.
  */
 const mayNameProduct = (text: string) =>
   isRetailerOrigin(text) || /(^|\.)onelink\./.test(new URL(text).hostname);

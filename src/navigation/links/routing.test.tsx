@@ -44,7 +44,7 @@ const shownParams = () => navigationRef.getCurrentRoute()?.params;
 
 afterEach(() => void jest.useRealTimers());
 
-/** Runs `request` and waits for the handler's delay of one second. */
+/** Runs `request` and advances the clock, because the app waits one second before it opens a page. */
 async function routed(request: () => void) {
   jest.useFakeTimers();
   await act(async () => {
@@ -123,7 +123,7 @@ describe('a push click', () => {
     expect(await screen.findByTestId('points_balance')).toBeOnTheScreen();
   });
 
-  test('closes a sheet that would cover its page; a sheet with typed text comes back with its screen', async () => {
+  test('closes a sheet that would cover the opened page; if the sheet contains typed text, going back restores it', async () => {
     await startNavigation({ signedIn: true });
     await step(() =>
       navigate(Routes.Loyalty, {
@@ -194,7 +194,7 @@ describe('a push click', () => {
   test.each([
     ['video-player?v=1|token|image', Routes.Orders, 'Main > Orders > OrderList'],
     ['lucky-draw', Routes.Search, `${HOME}, Search`],
-  ])('on %s leads back to %s, with the tab bar', async (deeplink, below, routes) => {
+  ])('on %s opens a page; going back leads to %s, with the tab bar', async (deeplink, below, routes) => {
     await startNavigation();
     await step(() => navigate(below));
     await click({ deeplink });
@@ -323,7 +323,7 @@ test.each([
         '01',
       ]);
     }
-    // Only the first round shows a message, because in the second round the link's page has already ended the express mode.
+    // Only the first pass of the loop shows a message. In the second pass, the link's page has already ended the express mode.
     expect(shown.filter(({ message }) => message.startsWith('Express delivery is not'))).toHaveLength(1);
   },
 );

@@ -14,7 +14,7 @@ import { waitForLocation, waitForNavigationRef, whenState } from './waiting';
 
 export type RoutingHandler = (value: string, argument?: string, extra?: Record<string, unknown>) => void;
 
-/** Returns a function that opens the screen which a push message, an attribution link or an in-app message names. */
+/** Returns a function that opens the page which a push message, an in-app message or a link from an advertisement names. */
 export function useRoutingHandler() {
   const app = {
     isSignedIn: Boolean(useAppSelector(selectAccountAccessToken)),

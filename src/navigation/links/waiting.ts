@@ -71,6 +71,9 @@ export async function waitForNavigationRef() {
   return navigationRef;
 }
 
-/** Waits until a visitor has a location. Visitors who come by a link get a location automatically, or are asked for one. */
+/**
+ * Waits until the stores for the delivery location are loaded, or have failed to load. Visitors without a location get one
+ * automatically, or are asked for one.
+ */
 export const waitForLocation = () =>
   whenState(({ multiStore }) => multiStore.stores?.length || multiStore.error);

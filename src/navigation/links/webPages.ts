@@ -28,8 +28,8 @@ function withOwnQuery(address: string, added: string[] = []) {
   return (pairs.length > 0 ? `${page}?${pairs.join('&')}` : page) + fragment;
 }
 
-// Removes tabs and line breaks, because browsers ignore them in a URL. Otherwise, "session\tId" would pass the check and then
-// be read as "sessionId".
+// Removes tab characters and line breaks, because browsers ignore them in a URL. Otherwise, "session\tId" would pass the check
+// and then be read as "sessionId".
 const withoutControls = (address: string) => address.replace(/[\t\n\r]/g, '');
 
 export const inAppLanguage = (address: string) => address.replace('/{lang}', `/${currentLanguage()}`);

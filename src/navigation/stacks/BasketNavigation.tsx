@@ -29,7 +29,7 @@ export function BasketNavigation() {
   );
 }
 
-/** Darkens the header together with the screen below it, while the address hint is shown. */
+/** The basket's header. While the hint about the delivery address is shown, the header is dimmed like the basket. */
 function BasketHeader(props: HeaderProps) {
   const isHinting = useIsAddressHintPending();
 

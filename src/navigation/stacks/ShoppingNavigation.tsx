@@ -18,7 +18,7 @@ import { TabStack } from './TabStack';
 
 type Props = ScreenProps<typeof Routes.Shopping>;
 
-/** Opens the consent request when it is the next of the start-up popups. */
+/** Opens the privacy settings when they are next in the order of the start-up popups. */
 function usePrivacyPolicyRedirect({ navigation, route }: Props) {
   const isFocused = useIsFocused();
   const isNext = useAppSelector(

@@ -59,7 +59,9 @@ function inviteToLogIn() {
   });
 }
 
-/** Selects a delivery location for a visitor who came by a link, so that they see the linked page. Never throws. */
+/**
+ * Selects a default delivery location for a visitor who has opened a link, so that the linked page can be shown. Never throws.
+ */
 export async function autoSelectLocation() {
   if (!needsLocation()) return;
   try {

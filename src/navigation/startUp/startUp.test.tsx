@@ -23,7 +23,7 @@ test('for a visitor, the app loads the home page and the search keywords, but no
   expect(app.seen(getUserAgreementsAction)).toEqual([]);
 });
 
-test('for a customer, the app loads cards, points and campaigns; internal users are recognised in a list with spaces', async () => {
+test('for a customer, the app loads cards, points and campaigns; internal users are recognised although the list of their ids contains spaces', async () => {
   const app = await startNavigation({
     signedIn: true,
     remote: {

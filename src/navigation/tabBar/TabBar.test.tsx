@@ -105,7 +105,7 @@ test('Account, pressed with one of its pages open, shows its first screen', asyn
   await waitFor(() => expect(openRoutes()).toBe('Main > More > MoreList'));
 });
 
-test('during a search of the minimum length, the Shopping button leads to the home page', async () => {
+test('when the search text is long enough, the Shopping button is not selected and leads to the home page', async () => {
   const app = await startNavigation({ remote: { [SEARCH_MIN_KEYWORD_LENGTH_KEY]: 3 } });
   await step(() => navigate(Routes.Search));
   await step(() => app.dispatch(setSearchValueActionV2('eg')));
@@ -160,7 +160,7 @@ test.each([
   [true, 'true'],
   [false, undefined],
 ])(
-  'only a signed-in customer gets the hint about the moved lists (signed in: %s)',
+  'only a signed-in customer gets the hint that the favourite lists have moved (signed in: %s)',
   async (signedIn, stored) => {
     await startNavigation({ remote: { ...MALL, [SHOPPING_VOROVIRAR_TOOLTIP_ENABLED]: true }, signedIn });
     await step(() => {});

@@ -59,7 +59,7 @@ export function useTabBar({ state, descriptors, navigation }: TabBarProps) {
   const focusedTab = state.routes[state.index] as TabRoute;
 
   /**
-   * Opens the tab at `screen`. If the tab shows that screen anyway, calls `navigate` without the screen's name, because the
+   * Opens the tab at `screen`. If the tab contains only that screen, calls `navigate` without the screen's name, because the
    * name would cause a second render.
    */
   const openAt = (tab: TabRoute, screen: RouteName) =>

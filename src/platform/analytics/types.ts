@@ -4,7 +4,7 @@ export type Properties = Record<string, unknown>;
 
 export type AnalyticsSettings = {
   writeKey: string;
-  /** The server that receives the messages. By default, this is the service's own server. */
+  /** The server that receives the messages. By default, this is the analytics service's own server. */
   host?: string;
   trackAppLifecycleEvents: boolean;
   collectDeviceId: boolean;

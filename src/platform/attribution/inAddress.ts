@@ -1,8 +1,8 @@
 import type { Attribution, UnifiedDeepLink } from './types';
 
 /**
- * Replaces the attribution service in the browser and in tests. Here, a link is a URL of the app, and the query of this URL
- * contains the link's data.
+ * Replaces the attribution service in the browser and in tests. This service tells the app which link from an advertisement the
+ * customer has opened. Here, such a link is a URL of the app, with the link's data in its query.
  */
 export function attributionInAddress(launchAddress: () => string) {
   const listeners = new Set<(link: UnifiedDeepLink) => void>();

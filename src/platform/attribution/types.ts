@@ -19,8 +19,8 @@ export type Invite = { channel: string; campaign: string; userParams: Record<str
 
 export type Attribution = {
   /**
-   * Starts the service, which then reports the link that opened the app. Call `onDeepLink` first. Without `devKey` the service
-   * stays off.
+   * Starts the attribution service, which then reports the link that opened the app. Call `onDeepLink` first. Without a
+   * `devKey`, the service does not start.
    */
   start(options: AttributionOptions): void;
   /** Returns a function that removes the listener. */

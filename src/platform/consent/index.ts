@@ -49,7 +49,7 @@ async function storedChoice() {
   return CHOICES.find((choice) => choice === stored);
 }
 
-/** Renders the banner below the app, so that it covers no part of the app. */
+/** Renders the cookie banner at the bottom of the window. The app gets less height, so that the banner does not cover it. */
 function drawBanner() {
   const buttons = CHOICES.map((choice) =>
     Object.assign(element('button', look[choice], wording[choice]), { onclick: () => choose(choice) }),

@@ -7,7 +7,7 @@ export type ConsentStart = {
   params: ConsentRegion & { profileSyncParams: { identifier: string; syncProfileAuth: string } };
 };
 
-/** Cookie consent. The service renders its own views and stores the customer's choices. The app never reads the choices. */
+/** The service for cookie consent. It renders its own views and stores the customer's choices, which the app never reads. */
 export type Consent = {
   /** Can be called again with another language or customer. Returns 'off' if the service's settings are missing. */
   startSDK(start: ConsentStart): Promise<'started' | 'off' | 'failed'>;

@@ -9,8 +9,8 @@ const PIECE = /[\s\S]{1,500}/gu;
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /**
- * Says where a value is stored: in which of two banks, and in how many pieces. A new value is written to the other bank, and
- * the new head is written last. If the write is interrupted, the old value is therefore still valid.
+ * Says where a value is stored: in which of two sets of keys (`bank`), and in how many pieces (`count`). A new value is written
+ * to the other bank, and its `Head` is written last. So if the write is interrupted, the old value is still valid.
  */
 type Head = { bank: 0 | 1; count: number };
 

@@ -23,7 +23,7 @@ export function setFetchStatus(status: FetchStatus) {
   state.status = status;
 }
 
-/** Changes values on the service and announces the update. The new values apply when the app activates them. */
+/** Simulates that the retailer changes values. The app is notified, and the new values apply when the app activates them. */
 export function publishRemoteValues(values: RemoteValues) {
   state.published = { ...state.published, ...values };
   for (const listener of listeners) listener.updated();

@@ -13,8 +13,8 @@ import { sampleRemoteConfig } from './sampleRemoteConfig';
 import type { RemoteConfig } from './types';
 
 /**
- * Returns `fallback` if `read` throws. In a build without the service's project files, every call throws. Only
- * `fetchAndActivate` logs this error.
+ * Returns `fallback` if `read` throws. In a build without the Firebase project files, every call throws. The error is not
+ * logged here, because `fetchAndActivate` logs it.
  */
 function orElse<T>(fallback: T, read: () => T): T {
   try {
@@ -25,7 +25,7 @@ function orElse<T>(fallback: T, read: () => T): T {
 }
 
 const firebaseRemoteConfig: RemoteConfig = {
-  // Does not wait until the settings are applied, because the service applies them before its next fetch.
+  // Does not wait until the settings are applied, because Firebase applies them before the next fetch.
   setMinimumFetchInterval: (minimumFetchIntervalMillis) =>
     attempt('Setting up the remote configuration', () => {
       const service = getRemoteConfig();

@@ -2,7 +2,7 @@ import type { RemoteValue } from './types';
 
 const TRUE_TEXTS = /^(1|true|t|yes|y|on)$/i;
 
-/** Converts a value by the same rules as the service's SDK on phones. */
+/** Converts a value by the same rules as the Firebase SDK on phones. */
 export function remoteValue(value: string | number | boolean = ''): RemoteValue {
   const text = String(value);
   return {

@@ -15,7 +15,7 @@ export type RemoteConfig = {
   setDefaults(defaults: RemoteValues): Promise<boolean>;
   /** Returns whether both steps succeeded, not whether a value has changed. */
   fetchAndActivate(): Promise<boolean>;
-  /** Applies the values of an announced update. */
+  /** Applies the new values that `onUpdate` has announced. */
   activate(): Promise<boolean>;
   /** Correct only after `setDefaults` has finished. */
   lastFetchStatus(): FetchStatus;

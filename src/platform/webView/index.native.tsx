@@ -125,8 +125,8 @@ export function WebView({
             // Hides the loader if the URL has changed only within the page. Android then calls `onLoadStart`, but not
             // `onLoadEnd`.
             if (Platform.OS === 'android' && !nativeEvent.loading) setLoading(false);
-            // Shows a server error again. Android reports the error before it calls `onLoadStart`, which has just hidden the
-            // error.
+            // Shows a server error again, because the code above has just hidden it. Android calls `onHttpError` before
+            // `onLoadStart`.
             if (failureAhead.current) fail(failureAhead.current);
             failureAhead.current = undefined;
           }}

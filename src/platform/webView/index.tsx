@@ -85,8 +85,8 @@ function Frame({
     // Whether the frame is about to open `url`, which may be on another site.
     const isLeaving = webView === 'leaves';
     if (!isSite(url) || (!isLeaving && originOf(url) !== origin)) return;
-    // Hides the loader. If the page's reports arrive after the frame's "load" event, `onLoadStart` may have shown the loader
-    // again.
+    // Hides the loader. If this report arrives after the frame's "load" event, a screen may have shown the loader again in
+    // `onLoadStart`.
     if (webView === 'loaded') return setLoading(false);
     if (!visit.current.started) {
       if (url !== visit.current.url) visit.current.earlier.push(visit.current.url);
@@ -101,7 +101,8 @@ function Frame({
     if (!sender || sender !== frame.current?.contentWindow) return;
     if (isBridgeReport(data)) return follow(data, origin);
     if (typeof data !== 'string') return;
-    // Reports the full URL only if its origin matches, because the browser confirms only the sender's origin.
+    // Reports the page's full URL only if it has the sender's origin. Otherwise reports only the origin, because the browser
+    // confirms nothing else about the sender.
     const { url } = visit.current;
     listeners.onMessage?.({
       data,
