@@ -1,7 +1,7 @@
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-// Ends Jest's worker with `exit`, because Jest waits only half a second, and Node may need longer to free its memory. Jest
-// still reports real leaks: a worker in which something is still running never reaches `beforeExit`.
+// Ends Jest's worker with `exit`. Otherwise Node would first free its memory, which may take longer than the half second that
+// Jest waits. Jest still reports real leaks: a worker in which something is still running never reaches `beforeExit`.
 if (process.send) process.once('beforeExit', () => process.exit());
 
 /**
@@ -25,8 +25,8 @@ module.exports = class extends PhoneEnvironment {
         },
       });
     }
-    // Ignores immediates of fake timers, which the status bar may try to clear. Otherwise Node would miscount its own
-    // immediates, and one of them would never run.
+    // Ignores immediates that were created by fake timers. The status bar may try to clear such an immediate. Node would then
+    // miscount its own immediates, and one of them would never run.
     this.global.clearImmediate = (immediate) => {
       if (immediate?.constructor.name === 'Immediate') clearImmediate(immediate);
     };

@@ -34,8 +34,8 @@ export const passTime = (ms: number) => act(() => sleep(ms));
 export const pressTab = (name: string) => step(() => fireEvent.press(screen.getByTestId(`tab_${name}`)));
 
 /**
- * The open routes, outermost first, for example "Main > Shopping > homepage, Search". Only the selected tab of the tab bar is
- * listed, and no tabs inside a screen.
+ * The open routes, outermost first, for example "Main > Shopping > homepage, Search". Of the tab bar, only the selected tab is
+ * listed. Tabs inside a screen are not listed.
  */
 export const openRoutes = () => levelsOf(navigationRef.getRootState()).join(' > ');
 

@@ -23,7 +23,7 @@ function useServiceClients(sessionId: string) {
   // have loaded.
   const hasFlags = useAppSelector(selectIsFetchedRemoteData);
 
-  // A layout effect runs before the screens' effects, whose first requests need the token.
+  // Uses a layout effect, so that the service clients have the token before the screens' effects send the first requests.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another environment or location needs new clients too
   useLayoutEffect(() => {
     clientKeys.set({ idToken, sessionId });

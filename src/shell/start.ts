@@ -19,7 +19,7 @@ function register(MonitoredApp: ComponentType) {
 /** Registers the app when the texts of the customer's language have loaded. The splash screen stays visible until then. */
 async function registerWithTexts() {
   const texts = showStartLanguage(await readStoredLanguage());
-  // Creates the Redux store while the texts are loading, because the first use of `App` creates the store.
+  // Wraps `App` before the texts have loaded, to save time: the first use of `App` also creates the Redux store.
   const MonitoredApp = errorMonitoring.wrap(App);
   await texts;
   register(MonitoredApp);

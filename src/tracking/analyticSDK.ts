@@ -37,7 +37,10 @@ export class AnalyticSDK {
     await this.analytic.track(event, properties);
   }
 
-  /** Sends all items in one request, without the client's queue. Errors are ignored, so a failed batch is lost. */
+  /**
+   * Sends all items immediately in one request, without the queue of the analytics client. Errors are ignored, so a failed
+   * batch is lost.
+   */
   async trackBulkEvent(event: string, userId: string, items: readonly EventProperties[]) {
     const batch = items.map(
       (item): BatchMessage => ({ type: 'track', event, userId, properties: { ...item } }),

@@ -10,7 +10,8 @@ export async function allowAppToTrackIDFA() {
 let runId: string | undefined;
 
 /**
- * Replaces the device's id while tracking is not permitted. The id is never stored, so each start of the app creates a new one.
+ * Returns a random id, which is sent instead of the device's id while tracking is not permitted. The random id is never stored,
+ * so each start of the app creates a new one.
  */
 export function getFakeDeviceIDForTrackingPurpose() {
   runId ??= device.randomUUID();

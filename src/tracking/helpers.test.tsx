@@ -18,7 +18,7 @@ test.each([
   ['q,a b&c=d', 'q=a b&c=d'],
   ['|', ''],
   ['', undefined],
-])('the attribution arguments "%s" become the query "%s"', (params, query) => {
+])('the arguments "%s" in a link from an advertisement become the query "%s"', (params, query) => {
   expect(afParamsToRouteParams(params)).toBe(query);
 });
 
@@ -49,13 +49,13 @@ test.each([
   expect(getRecommendationCarouselSourceEvent(origin)).toBe(source);
 });
 
-test('attribution gets both ids of a product and a quantity of at least 1', () => {
+test('events that measure advertising contain both ids of a product and a quantity of at least 1', () => {
   const id = 'gid://shopify/Product/456';
   expect(getProductIdQty({ id, tovakId: '123', quantity: 4 }, 0)).toEqual({ id: '123-456', quantity: 4 });
   expect(getProductIdQty({ id, tovakId: '', sku: 'S' })).toEqual({ id: 'S-456', quantity: 1 });
 });
 
-test('attribution starts only once', () => {
+test('the service that measures advertising is started only once', () => {
   initAppsFlyerSDK();
   initAppsFlyerSDK();
   expect(attribution.start).toHaveBeenCalledTimes(1);
@@ -70,7 +70,7 @@ test('a reported error contains its message, but no credentials', () => {
   );
 });
 
-test('deleting how one product was found keeps the records added after the render', async () => {
+test('deleting the record of how a product was found keeps the records that were added after the render', async () => {
   const { store } = await startStore();
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { updateBasketLocalEvent } = renderHook(useLocalAnalyticEvent, { wrapper }).result.current;

@@ -5,8 +5,8 @@ import { device } from '@/platform/device';
 let isStarted = false;
 
 /**
- * Starts the attribution service. Later calls do nothing, even if the start has failed. Add the listeners for attribution links
- * before the first call.
+ * Starts the attribution service, which measures advertising. Later calls do nothing, even if the start has failed. Before the
+ * first call, add the listeners for links from advertisements.
  */
 export function initAppsFlyerSDK() {
   if (isStarted) return;

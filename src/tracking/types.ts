@@ -42,7 +42,7 @@ export type PageAnalytic = {
   getPersonalizedRecommendationsFromDb?: boolean;
   isSponsored?: boolean;
   query?: string;
-  /** The product whose page recommended this product. */
+  /** The id of the product on whose page the customer tapped a recommendation. */
   parentPDPItemID?: string;
   productParams?: { product?: TrackedProduct; position?: number; quantity?: number; indexClicked?: number };
   categoryParams?: {

@@ -8,7 +8,7 @@ import { SlideUpView } from './SlideUpView';
 
 type Props = ErrorTemplateProps & { useSlideView?: boolean; isSlideViewVisible?: boolean };
 
-/** Shows the error on top of the app without a modal, because iOS can't show two modals at once. */
+/** Shows the error on top of the app without a modal, because iOS would not show a modal while another one is open. */
 const OverApp = ({ children }: PropsWithChildren) => (
   <FullWindowOverlay>
     <View style={StyleSheet.absoluteFill}>{children}</View>

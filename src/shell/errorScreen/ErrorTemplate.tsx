@@ -34,7 +34,7 @@ export function ErrorTemplate({
   // its own flash messages.
   return (
     <SafeAreaProvider>
-      {/* With `tabIndex`, the browser focuses this view when the dialog opens, and not the button. */}
+      {/* With `tabIndex`, the browser focuses this view, and not a button, when the dialog opens. */}
       <SafeAreaView tabIndex={-1} style={styles.screen}>
         {error.errorType === ErrorType.updateRequired ? (
           <UpdateRequiredComponent onPress={onPressErrorButtonTitle} />

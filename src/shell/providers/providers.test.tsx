@@ -18,7 +18,7 @@ import { splash } from '@/platform/splash';
 import { ErrorProvider } from './ErrorProvider';
 import { ScreenshotPreventProvider } from './ScreenshotPreventProvider';
 
-test('maintenance hides the splash screen and offers to quit; the next maintenance starts without that prompt', async () => {
+test('maintenance hides the splash screen and lets the customer quit; an open quit prompt does not reappear in the next maintenance', async () => {
   const app = await startStore();
   const maintenance = createAppErrorAction({
     errorType: ErrorType.maintenance,
@@ -101,7 +101,7 @@ describe('screenshot prevention', () => {
     [disabled, true, [false, false]],
     [backgroundOnly, false, [false, true]],
   ])(
-    'on Android, with the protection "%s" and the switch %s, screenshots are forbidden in the foreground and in the background: %j',
+    'on Android, with the protection "%s" and the feature flag %s, screenshots are forbidden [in the foreground, in the background]: %j',
     async (wish, isSwitchOn, expected) => {
       const app = await protect('android', wish, isSwitchOn);
       const isForbidden = () => forbid.mock.calls.length > allow.mock.calls.length;

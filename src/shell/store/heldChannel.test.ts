@@ -38,7 +38,7 @@ async function logOf(startsLate: boolean) {
 }
 
 test.each([false, true])(
-  'the order of actions, cancellation and the double-tap guard work (sagas start late: %s)',
+  'sagas handle actions in order, cancel an older search and ignore a double tap (sagas start late: %s)',
   async (late) => {
     expect(await logOf(late)).toEqual([
       'start ri',

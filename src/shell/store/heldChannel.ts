@@ -11,8 +11,8 @@ export function heldChannel() {
     ...channel,
     put: (action: Action) => void (held ? held.push(action) : channel.put(action)),
     /**
-     * Calls `listen`, which starts the watchers, and then delivers the stored actions. New actions are no longer stored, so the
-     * sagas' own actions are delivered in their usual order.
+     * Stops storing actions, starts the watchers with `listen`, and then delivers the stored actions. If a saga dispatches an
+     * action in the meantime, that action is delivered immediately.
      */
     release<Result>(listen: () => Result) {
       const actions = held ?? [];

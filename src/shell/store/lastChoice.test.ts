@@ -94,7 +94,8 @@ test.each(Object.entries(CHOICES))(
     app.dispatch(choose(first, app));
     await isOut(on);
     const ended = outcomeOf(choose(last, app));
-    // Gives the second request time to overtake the first one, which would then arrive last.
+    // If the app sent both changes at once, the second one would be saved during this pause, and the first one would then
+    // overwrite it.
     await sleep(100);
     release();
     await sleep(100);

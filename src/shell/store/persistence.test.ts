@@ -52,7 +52,7 @@ test('nothing is lost if the keychain cannot be read for a while', async () => {
 test.each([
   ['the same customer finds', customers[0], { 7: 'paying' }],
   ['another customer does not find', customers[1], {}],
-])('after a start without the keychain %s the open payment at the sign-in', async (_, customer, untold) => {
+])('if the keychain fails at the start, %s the open payment at the sign-in', async (_, customer, untold) => {
   await signInAndQuit();
   failReads(100);
   const app = await startStore();

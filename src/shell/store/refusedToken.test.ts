@@ -20,7 +20,7 @@ const renewals = () => backend.received('getSession').filter(({ variables }) => 
 
 type Call = (accessToken: string) => Promise<unknown>;
 
-/** One call for each service, and for each way to send the token. */
+/** Services that refuse an expired token. There is one call for each service, and for each way to send the token. */
 const refusing: Record<string, Call> = {
   'the user service': () => fetchCustomer(false),
   'the consent service': () => fetchConsents(),
@@ -81,7 +81,7 @@ test.each([
       for (const _ of [1, 2]) expireTokens();
     },
   ],
-])('each time %s, every service answers the customer as before', async (_, calls, runOut) => {
+])('whenever %s, the services still return the same data', async (_, calls, runOut) => {
   const app = await startShopping();
   const { idToken = '' } = app.getState().auth.session ?? {};
   const askAll = () =>

@@ -5,9 +5,9 @@ import { keyValue } from '@/platform/keyValue';
 const INSTALLED_KEY = 'installed';
 
 /**
- * Whether this is the first start after an installation. iOS keeps the keychain when the app is uninstalled, so the keychain
- * may contain entries of an earlier installation.
- * At the first start, this function runs before anything is written to the key-value storage.
+ * Whether this is the first start after an installation. The key-value storage is still empty then, because this function runs
+ * before the first write.
+ * iOS keeps the keychain when the app is uninstalled, so the keychain may contain entries of an earlier installation.
  */
 const isFreshInstall = async () => (await keyValue.getAllKeys())?.length === 0;
 

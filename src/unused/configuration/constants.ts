@@ -9,7 +9,7 @@ export const BOTTOM_SHEET_HEADER_HEIGHT = 96;
 export const BOTTOM_SHEET_FOOTER_HEIGHT = 96;
 export const WARNING_MODAL_ICON_SIZE_SMALL = 24;
 
-/** A limit for the top inset plus `HEADER_HEIGHT`, to recognise a small phone. */
+/** A phone counts as small if its top inset plus `HEADER_HEIGHT` is at most this value. */
 export const THRESHOLD_FOR_SMALLER_MOBILE = 100;
 
 export const KEYBOARD_CLOSED_INPUT_EXTRA_HEIGHT = isIOS ? 225 : 10;

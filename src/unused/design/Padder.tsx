@@ -4,7 +4,7 @@ import { fontSizeGlobal } from '@/design/tokens/fonts';
 
 type Props = Pick<ViewProps, 'style' | 'children'> & { height?: number; width?: number; size?: number };
 
-/** Adds `height` and `width` around its children, half on each side. */
+/** Adds padding: half of `height` above and below the children, and half of `width` on each side. `size` replaces both. */
 export function Padder({ height = 5, width = 0, size, style, children }: Props) {
   const vertical = size ?? (height || fontSizeGlobal.tds_global_font_size_8);
   const horizontal = size ?? width;

@@ -1,4 +1,4 @@
-// Unused, because no screen of the app is unfinished.
+// Unused, because all screens of the app are finished.
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Text } from '@/design/atoms/Text';
 import { colors } from '@/design/tokens/colors';

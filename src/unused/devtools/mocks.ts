@@ -1,4 +1,4 @@
-// Unused. Instead, the stories use the sample records in `devtools/mocks`.
+// Unused. Instead, the stories of the components use the sample records in `devtools/mocks`.
 import { bank } from '@/devtools/mocks/bankInfo';
 import { ladder, purchases } from '@/devtools/mocks/loyalty/spending';
 import {

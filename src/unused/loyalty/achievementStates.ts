@@ -1,6 +1,6 @@
 // Unused. Instead, `campaigns/progressProps` calculates a customer's progress in a campaign.
 export type AchievementRule = {
-  /** The amounts of the tier in baht. The top tier may have no upper limit. */
+  /** The lowest and the highest spending in the tier, in baht. The top tier may have no upper limit. */
   range: [from: number, to?: number];
   achievement: { type: 'fixed' | 'fixed-multiple' | 'percent'; value: number };
 };

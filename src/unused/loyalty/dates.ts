@@ -1,4 +1,4 @@
-// Unused, because the services send dates as "YYYY-MM-DD", and the app writes months in full.
+// Unused. The services send dates as "YYYY-MM-DD", and `getMonthNameShort` returns the short name of a month.
 import { dayInBangkok } from '@/features/loyalty/dates';
 import { MONTHS, type Translate } from '@/features/loyalty/monthNames';
 import { formatDate } from '@/localisation/dates';

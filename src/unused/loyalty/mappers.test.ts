@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('a slide leaves out the base tier, and treats a cap of 0 as no cap', () => {
+test("a campaign's slide leaves out the lowest tier, and treats a points limit of 0 as no limit", () => {
   expect(mapCampignsToSliderSalesAchievementProps([record('DRY_FOOD', 2000)], t, DECEMBER)).toMatchObject([
     {
       maxCap: Number.POSITIVE_INFINITY,

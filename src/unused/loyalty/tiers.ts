@@ -19,7 +19,7 @@ export const getTierSpacing = (
   badgeSize: number,
 ) => (top > first ? ((from - first) / (top - first)) * barWidth : 0) - badgeSize / 2;
 
-// Upper limits in whole baht, which are only displayed. The tier of an amount depends only on the lower limits.
+// The upper limits of the tiers in whole baht, only for display. The tier of an amount depends only on the lower limits.
 export const BRONZE_UPPER_LIMIT = SILVER_LOWER_LIMIT - 1;
 
 export const SILVER_UPPER_LIMIT = GOLD_LOWER_LIMIT - 1;

@@ -1,4 +1,4 @@
-// Unused. Instead, `getOrderStatusOption` returns the one option that an order needs.
+// Unused. Instead, `getOrderStatusOption` returns the title, colour and picture for the status of one order.
 import { LOOKS, type Option, toOption } from '@/features/orders/orderUtils/statusHeader';
 import { currentLanguage } from '@/localisation/translator';
 

@@ -65,7 +65,7 @@ export function TermsAndConditionsV2({ termsConsent, onTermsConsentPress, ...ter
   const [sizes, setSizes] = useState({ text: 0, content: 0, viewport: 0, offset: 0 });
   const [wasRead, setWasRead] = useState(false);
   const measure = (change: Partial<typeof sizes>) => setSizes((before) => ({ ...before, ...change }));
-  // Whether the text is rendered. Until then, the end of the page does not count as the end of the terms.
+  // Whether the terms are rendered. An empty scroll view is always at its end, so `isAtEnd` stays false until then.
   const isDrawn = sizes.text > 0 && sizes.content > sizes.text;
   const isAtEnd = isDrawn && sizes.offset + sizes.viewport >= sizes.content - NEAR_END;
   if (isAtEnd && !wasRead) setWasRead(true);

@@ -1,4 +1,4 @@
-// Unused. Instead, the service decides which facets it returns, and the components of the list define their own sizes.
+// Unused. Instead, the search service chooses the facets, and components define their own sizes.
 import { SEARCHABLE_ATTRIBUTES } from '@/features/search/constants';
 
 export const TITLE_CONTAINER_MINIMUM_HEIGHT = 36;

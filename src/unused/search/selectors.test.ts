@@ -2,7 +2,7 @@ import { stateAfter } from '@test/stateAfter';
 import { setFiltersAction } from '@/features/search/actions';
 import { getBlackListFilterSelector } from './selectors';
 
-test("the customer's filters do not include the filters that define the list itself", () => {
+test("filters that define a product list, such as its category, do not count as the customer's filters", () => {
   const filters = ['storeCode', 'brand', 'category', 'inStock'].map((attribute) => ({
     attribute,
     values: [],

@@ -1,4 +1,4 @@
-// Unused. Instead, the address book uses the user service, in `features/account/addresses`.
+// Unused. Instead of the storefront service, the address book uses the user service, in `features/account/addresses`.
 import type { ApolloClient } from '@apollo/client';
 import type { Edges } from '@/clients/library/product/models';
 import { mutatePart, queryField, queryPart, required } from '@/clients/library/request';

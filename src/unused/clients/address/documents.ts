@@ -1,4 +1,4 @@
-// Unused. Instead, the address book uses the user service, in `features/account/addresses`.
+// Unused. Instead of the storefront service, the address book uses the user service, in `features/account/addresses`.
 import { gql } from '@apollo/client';
 import { USER_ERRORS } from '../customer/userErrors';
 

@@ -1,4 +1,4 @@
-// Unused. Instead, static pages open as web pages.
+// Unused. This client loaded the text of static pages. The app now opens these pages as web pages.
 import type { ApolloClient } from '@apollo/client';
 import { queryField } from '@/clients/library/request';
 import { GET_STATIC_PAGE } from './documents';

@@ -1,4 +1,4 @@
-// Unused. Instead, static pages open as web pages.
+// Unused. This query loaded the text of static pages. The app now opens these pages as web pages.
 import { gql } from '@apollo/client';
 
 export const GET_STATIC_PAGE = gql`
