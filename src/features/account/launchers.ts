@@ -29,7 +29,7 @@ type Area = { zipcode?: number | string | null };
 type SignedIn = { sessionId?: string | null };
 type PagePath = typeof ACCOUNT_WEB_URL | typeof LOGIN_WEB_URL | typeof CREATE_ACCOUNT_WEB_URL;
 
-/** Returns the `callbackURL` in encoded form, as the value for a query parameter. */
+/** Returns the URL to which the sign-in page returns, with the device's data for analytics. The URL is encoded. */
 export function getAnalyticsAttributes(zipcode: Area['zipcode']) {
   const query = [
     `deviceId=${device.getUniqueId()}`,

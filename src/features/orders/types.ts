@@ -86,7 +86,7 @@ type OrderBasics = Partial<{
 export type OrderSummary = OrderBasics &
   Amounts &
   Partial<{
-    /** An array if the rows of several sellers were merged because they are unpaid. */
+    /** An array if this row shows an unpaid purchase from several sellers. */
     sellerName: string | string[];
     combinedOrderDisplayName: string;
     fulfilledByPlatform: boolean;

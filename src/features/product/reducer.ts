@@ -24,7 +24,7 @@ type ProductListState = {
   isRefreshing?: boolean;
   /** The keys of all products that the service has sent for this list, including products that the app hides. */
   sent?: RowKey[];
-  /** Whether the prices in the basket are being reloaded. */
+  /** Whether the basket (not this list) is reloading its prices. */
   priceLoading: boolean;
   pageInfo?: ProductPageInfo;
 };

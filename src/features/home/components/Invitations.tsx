@@ -54,7 +54,7 @@ export function Invitations({ place }: { place: ReactNode }) {
   const registrations = useOnShow(latest, { outlineOf: codesOf, isWelcome }) ?? [];
   const { programmes, closeProgramme } = useInvitingProgrammes(campaigns);
 
-  // Stores the height for the next start, once for each set of invitations.
+  // Stores the height of the invitations, so that the next start of the app can reserve this height before they have loaded.
   const measured = useRef('');
   const keepHeight = useSteadyCallback((_: number, height: number) => {
     const offers = `${programmes} ${codesOf(registrations)}`;

@@ -99,8 +99,8 @@ function isStillAhead(until: number) {
 export function* fileOrder(order: OrderDetailsRecord) {
   const place = yield* select((state: RootState) => placeOfJoinedRow(state, order));
   yield* put(actions.setOrderDetailsV2Action(order));
-  // If the list still has one row for the whole purchase, loads the list again down to this row, because the service now
-  // returns one order for each seller.
+  // The service splits a purchase into one order for each seller once it is paid. If the list still shows one row for the whole
+  // purchase, loads the list again.
   if (place >= 0) yield* put(actions.getOrderListAction({ limit: place + RECENT_ORDERS_LIMIT }));
   const displayId = order.orderName ?? '';
   const payment = yield* select((state: RootState) => selectPayment(state, displayId));

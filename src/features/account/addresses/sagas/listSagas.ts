@@ -165,8 +165,8 @@ function* removeAddress(id: string) {
     if (!removed) throw new Error('The address was not deleted');
     return removed.isDefault;
   } catch (failure) {
-    // Another device may already have deleted the address. That device has also chosen the new default address, so this
-    // function returns false.
+    // The address is already deleted, probably from another device. Returns false, because that device has also chosen a new
+    // default address.
     if (isRefusal(failure) && (yield* readInTime(find))) return false;
     throw failure;
   }

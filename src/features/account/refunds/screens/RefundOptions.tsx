@@ -68,8 +68,8 @@ function RefundForm({ navigation }: ScreenProps) {
   const { isValid, isDirty } = useFormStatus(control);
   const [isAccepted, setAccepted] = useState(false);
   const content = JSON.stringify([account, refundPreference]);
-  // After a save that changed nothing, the account is displayed as text instead of in the form. To detect such a save,
-  // `confirmed` stores the `content` from before the save.
+  // The content when the customer pressed "Save". If the service now has the same content, the customer has only confirmed it,
+  // and the account is displayed as text. After a change, the form stays open.
   const [confirmed, setConfirmed] = useState<string>();
 
   async function handleFormSubmit() {

@@ -158,8 +158,7 @@ function Facts({ product, isBuyable }: { product: CardProduct; isBuyable: boolea
 
 const styles = StyleSheet.create({
   title: { ...fonts.style.tds_ui_font_footnote_semi, lineHeight: 21 },
-  // Reserves the height of the size, the quantity range and the price, so that the rows below do not move when these texts
-  // load.
+  // Reserves room for the texts that load later (size, quantity range and price), so that the rows below do not move.
   loaded: { minHeight: look.size.lineHeight + RANGE_HEIGHT + SMALL_PRICE_HEIGHT },
   range: {
     ...fonts.style.tds_ui_font_footnote_semi,
