@@ -40,5 +40,5 @@ export const formatPriceWithCurrency = (amount: Amount, currencyCode?: string | 
   `${formatPrice(amount)} ${getCurrencySymbol(currencyCode)}`;
 
 /** Formats an amount that a service may leave out. A missing amount becomes "-" instead of "0.00". */
-export const formatToldPrice = (amount: Amount, currencyCode?: string | null) =>
+export const formatOptionalPrice = (amount: Amount, currencyCode?: string | null) =>
   amount == null ? '-' : formatPriceWithCurrency(amount, currencyCode);

@@ -18,7 +18,7 @@ export function useLoadWhen(condition: unknown, createAction: () => Action, trig
  * Dispatches an action at the start of each new visit, but not when the screen opens. Use it if other code already loads the
  * data when the screen opens and when the language changes.
  */
-export function useLoadLater(createAction: () => Action, condition: unknown = true) {
+export function useReloadOnVisit(createAction: () => Action, condition: unknown = true) {
   const visit = useVisit();
   const [first] = useState(visit);
   useDispatchWhen(visit !== first && condition, createAction, [visit]);

@@ -14,7 +14,7 @@ type Screen = ComponentType<ScreenProps>;
 export const lazyScreen = <Props,>(load: () => Promise<ComponentType<Props>>) => screenOf(load, false);
 
 /** A `lazyScreen` that visitors use too. It keeps its state when the customer logs out. */
-export const everybodysScreen = <Props,>(load: () => Promise<ComponentType<Props>>) => screenOf(load, true);
+export const visitorScreen = <Props,>(load: () => Promise<ComponentType<Props>>) => screenOf(load, true);
 
 function screenOf<Props>(load: () => Promise<ComponentType<Props>>, isEverybodys: boolean) {
   const lazy = lazyCode(load as unknown as () => Promise<Screen>);

@@ -1,8 +1,8 @@
 import { Home } from '@/features/home/screens/Home';
-import { everybodysScreen, lazyScreen } from './lazyScreen';
+import { lazyScreen, visitorScreen } from './lazyScreen';
 import { Routes, type ScreenName } from './routes';
 
-const webPage = everybodysScreen(
+const webPage = visitorScreen(
   async () => (await import('@/features/webView/screens/WebViewScreen')).WebViewScreen,
 );
 const campaignLanding = lazyScreen(
@@ -10,7 +10,7 @@ const campaignLanding = lazyScreen(
     (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignMegaLanding'))
       .LoyaltyCampaignMegaLanding,
 );
-const recommendationList = everybodysScreen(
+const recommendationList = visitorScreen(
   async () =>
     (await import('@/features/recommendations/screens/RecommendationsDetails')).RecommendationsDetails,
 );
@@ -22,36 +22,36 @@ const orderDetails = lazyScreen(
 /** The screen of each route. All screens except the home screen are lazy. */
 export const screens = {
   [Routes.HomePage]: Home,
-  [Routes.FlexiPage]: everybodysScreen(
+  [Routes.FlexiPage]: visitorScreen(
     async () => (await import('@/features/flexiPage/screens/FlexiPage')).FlexiPage,
   ),
-  [Routes.CategoryList]: everybodysScreen(
+  [Routes.CategoryList]: visitorScreen(
     async () => (await import('@/features/catalogue/screens/CategoryList')).CategoryList,
   ),
-  [Routes.SubCategoryList]: everybodysScreen(
+  [Routes.SubCategoryList]: visitorScreen(
     async () => (await import('@/features/catalogue/screens/SubCategoryList')).SubCategoryList,
   ),
-  [Routes.ProductList]: everybodysScreen(
+  [Routes.ProductList]: visitorScreen(
     async () => (await import('@/features/product/screens/ProductList')).ProductList,
   ),
-  [Routes.ExpressListPage]: everybodysScreen(
+  [Routes.ExpressListPage]: visitorScreen(
     async () => (await import('@/features/express/screens/ExpressListPage')).ExpressListPage,
   ),
 
-  [Routes.ProductDetails]: everybodysScreen(
+  [Routes.ProductDetails]: visitorScreen(
     async () => (await import('@/features/product/screens/ProductDetails')).ProductDetails,
   ),
-  [Routes.InstallmentDetails]: everybodysScreen(
+  [Routes.InstallmentDetails]: visitorScreen(
     async () => (await import('@/features/product/screens/InstallmentDetailsPage')).InstallmentDetailsPage,
   ),
   [Routes.UnpublishedProduct]: lazyScreen(
     async () => (await import('@/features/product/screens/UnpublishedProduct')).UnpublishedProduct,
   ),
 
-  [Routes.Search]: everybodysScreen(
+  [Routes.Search]: visitorScreen(
     async () => (await import('@/features/search/screens/SearchResults')).SearchContainerVC,
   ),
-  [Routes.SearchPage]: everybodysScreen(
+  [Routes.SearchPage]: visitorScreen(
     async () => (await import('@/features/search/screens/SearchPage')).SearchPageContainerV2,
   ),
   [Routes.BarcodeScanner]: lazyScreen(
@@ -60,10 +60,10 @@ export const screens = {
 
   [Routes.RecommendationDetails]: recommendationList,
   [Routes.RecommendationForYou]: recommendationList,
-  [Routes.FreshListPage]: everybodysScreen(
+  [Routes.FreshListPage]: visitorScreen(
     async () => (await import('@/features/recommendations/screens/RecommendationsDetails')).FreshListPage,
   ),
-  [Routes.CarouselListPage]: everybodysScreen(
+  [Routes.CarouselListPage]: visitorScreen(
     async () => (await import('@/features/recommendations/screens/CarouselListPage')).CarouselListPage,
   ),
 
@@ -73,7 +73,7 @@ export const screens = {
   ),
   [Routes.SuggestedList]: webPage,
   [Routes.VideoList]: webPage,
-  [Routes.VideoPlayer]: everybodysScreen(
+  [Routes.VideoPlayer]: visitorScreen(
     async () => (await import('@/features/webView/screens/VideoPlayer')).VideoPlayer,
   ),
 
@@ -164,10 +164,10 @@ export const screens = {
     async () =>
       (await import('@/features/loyalty/campaigns/screens/LoyaltyCampaignDetail')).LoyaltyCampaignDetail,
   ),
-  [Routes.LoyaltyMegaLanding]: everybodysScreen(
+  [Routes.LoyaltyMegaLanding]: visitorScreen(
     async () => (await import('@/features/loyalty/promotions/landing/LoyaltyMegaLanding')).LoyaltyMegaLanding,
   ),
-  [Routes.LoyaltyBrandDealsList]: everybodysScreen(
+  [Routes.LoyaltyBrandDealsList]: visitorScreen(
     async () =>
       (await import('@/features/loyalty/promotions/landing/LoyaltyBrandDealsList')).LoyaltyBrandDealsList,
   ),
@@ -176,10 +176,10 @@ export const screens = {
       (await import('@/features/loyalty/promotions/basket/BasketQorPointsPromotions'))
         .BasketQorPointsPromotions,
   ),
-  [Routes.PromotionPLP]: everybodysScreen(
+  [Routes.PromotionPLP]: visitorScreen(
     async () => (await import('@/features/loyalty/promotions/lists/PromotionPLPPage')).PromotionPLPPage,
   ),
-  [Routes.ComplexPromotionPLP]: everybodysScreen(
+  [Routes.ComplexPromotionPLP]: visitorScreen(
     async () =>
       (await import('@/features/loyalty/promotions/lists/ComplexPromotionPLPPage')).ComplexPromotionPLPPage,
   ),

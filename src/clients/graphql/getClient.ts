@@ -9,7 +9,7 @@ import { requestHeaders, type Token } from '../requestHeaders';
 import { createHttpLink } from '../transport';
 import { errorHandler } from './errorHandler';
 import { isUnanswered, isUnrenewed, showUnreachable } from './networkError';
-import { isDisowned, ownerLink } from './openRequests';
+import { isFromBeforeLogout, ownerLink } from './openRequests';
 
 const headerLink = (token: Token) =>
   new SetContextLink((context) => {
@@ -18,7 +18,7 @@ const headerLink = (token: Token) =>
   });
 
 const errorLink = new ErrorLink(({ error, operation }) => {
-  if (isDisowned(operation)) return;
+  if (isFromBeforeLogout(operation)) return;
   const { quiet } = operation.getContext();
   const isChange = operation.operationType === 'mutation';
   let isUntold = isChange || isUnanswered(error);
@@ -34,7 +34,9 @@ const errorLink = new ErrorLink(({ error, operation }) => {
 /** Whether to retry a failed request. After a timeout there is no retry, because the customer has waited long enough. */
 function mayRepeat(failure: ErrorLike, operation: ApolloLink.Operation) {
   const { sendOnce, outlivesLogout } = operation.getContext();
-  return failure.message !== TIMEOUT_EXCEEDED && !sendOnce && (outlivesLogout || !isDisowned(operation));
+  return (
+    failure.message !== TIMEOUT_EXCEEDED && !sendOnce && (outlivesLogout || !isFromBeforeLogout(operation))
+  );
 }
 
 /**

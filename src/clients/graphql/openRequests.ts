@@ -15,4 +15,5 @@ export const ownerLink = new ApolloLink((operation, forward) => {
 /**
  * Whether the customer has logged out since the request was sent. If so, the client shows no message about the request's error.
  */
-export const isDisowned = (operation: ApolloLink.Operation): boolean => operation.getContext().hasLoggedOut();
+export const isFromBeforeLogout = (operation: ApolloLink.Operation): boolean =>
+  operation.getContext().hasLoggedOut();

@@ -1,6 +1,6 @@
 import { getFirebaseRemoteConfigValue } from '@/configuration/flags/getFeatureToggle';
 import { BC_BASKET_SIZE_THRESHOLD } from '@/configuration/flags/valueKeys';
-import { formatToldPrice } from '@/core/money';
+import { formatOptionalPrice } from '@/core/money';
 import { DEFAULT_BASKET_LIMIT } from '../constants';
 import type { BasketLine } from '../types';
 
@@ -29,4 +29,4 @@ export const getAlcoholVolumeInLiters = (lines: Lines) => sum(lines, millilitres
 export const getBasketItemsLimit = () =>
   getFirebaseRemoteConfigValue(BC_BASKET_SIZE_THRESHOLD)?.asNumber() || DEFAULT_BASKET_LIMIT;
 
-export const inBaht = (price?: number | null) => formatToldPrice(price, 'THB');
+export const inBaht = (price?: number | null) => formatOptionalPrice(price, 'THB');

@@ -5,7 +5,7 @@ import { inOneGo, Later } from '@/core/Later';
 import { lazyPart } from '@/core/lazyPart';
 import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
-import { useLoadLater } from '@/core/useLoadWhen';
+import { useReloadOnVisit } from '@/core/useLoadWhen';
 import { InViewContext } from '@/design/components/InView';
 import { sharedStyles } from '@/design/sharedStyles';
 import { selectUserSegments } from '@/features/account/selectors';
@@ -47,7 +47,7 @@ function HomeEffects({ route }: Pick<Props, 'route'>) {
   useCheckCookiesInfo();
   useHandleDeepLinksAndNotificationsAnalytics(route.params);
   useDispatchWhen(isFocused, () => setTabNavigationBarHidden(false));
-  useLoadLater(getHomePageStructureAction);
+  useReloadOnVisit(getHomePageStructureAction);
   useClearSearchVariables(isFocused);
   // Must run after `useClearSearchVariables`, which would reset the search that a deep link starts.
   useHandleDeeplinksAndNotifications(route.params);

@@ -12,7 +12,7 @@ export const isInCancellationWindow = (orderCreatedAt?: string) =>
  * Returns the number of the order or, if there is none yet, its name. All orders of a purchase have the same name, so the name
  * alone is not unique.
  */
-export const shareOf = ({ miraklOrderNumber, orderName = '' }: OrderDetailsRecord) =>
+export const sellerOrderNumberOf = ({ miraklOrderNumber, orderName = '' }: OrderDetailsRecord) =>
   miraklOrderNumber ?? orderName;
 
 /** Whether the order must still be paid. Always false for pay on delivery. */

@@ -1,7 +1,7 @@
 import { OrderListStatus } from '../constants';
 import type { OrderDetailsRecord } from '../types';
 import { isPayOnDelivery, progressOf } from './facts';
-import { isPaid, isPaymentTold, type Stage, stageOf } from './stage';
+import { isPaid, isPaymentResultKnown, type Stage, stageOf } from './stage';
 
 /**
  * For each step of the timeline, the field that has its date. The names of the steps are also the names of their texts in
@@ -57,7 +57,7 @@ function stepsOf(order: OrderDetailsRecord, stage: Stage) {
   const { is_store_pickup, payment_confirmed_date } = progressOf(order);
   const steps = is_store_pickup ? getStorePickupOrderStatus() : getPrepaidOrderStatus();
   const isPaymentShown =
-    order.status === OrderListStatus.UNPAID || payment_confirmed_date || isPaymentTold(order);
+    order.status === OrderListStatus.UNPAID || payment_confirmed_date || isPaymentResultKnown(order);
   return isPaymentShown ? steps : steps.filter((step) => step !== 'paymentConfirmed');
 }
 

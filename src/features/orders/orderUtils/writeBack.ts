@@ -3,7 +3,7 @@ import { BasketSections, OrderListStatus, PaymentStatus, RefundState } from '../
 import type { OrderDetailsRecord, OrderState, OrderSummary, OrderSummaryLine } from '../types';
 import { isOrderOf, progressOf } from './facts';
 import { isOrderCombined } from './rows';
-import { isPaid, isPaymentTold } from './stage';
+import { isPaid, isPaymentResultKnown } from './stage';
 
 type Tabs = OrderState['tabs'];
 
@@ -41,7 +41,7 @@ function rowAfter(row: OrderSummary, order: OrderDetailsRecord): OrderSummary {
     deliveredOnTimestamp: row.deliveredOnTimestamp ?? delivered_date ?? picked_up_by_customer_date,
     readyForPickup: Boolean(ready_for_pickup_date),
     pickedUp: Boolean(picked_up_by_customer_date),
-    paymentStatus: isPaymentTold(order) ? paymentStatusOf(order) : row.paymentStatus,
+    paymentStatus: isPaymentResultKnown(order) ? paymentStatusOf(order) : row.paymentStatus,
     paymentChannel: order.payment?.paymentChannel ?? row.paymentChannel,
     lineItems: row.lineItems?.map((line) => lineAfter(line, order)),
   };

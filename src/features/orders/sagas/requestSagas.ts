@@ -10,7 +10,7 @@ import { trackError } from '@/tracking/trackError';
 import * as actions from '../actions';
 import { cancelOrder, submitOrderFeedback } from '../api';
 import { OrderListStatus } from '../constants';
-import { shareOf } from '../orderUtils/cancellation';
+import { sellerOrderNumberOf } from '../orderUtils/cancellation';
 import { withoutHash } from '../orderUtils/rows';
 import { isPaid } from '../orderUtils/stage';
 import type { OrderDetailsRecord } from '../types';
@@ -80,7 +80,7 @@ function* renew(order: OrderDetailsRecord, isCancelled: boolean) {
 }
 
 export function* cancelUnPaidOrderSaga({ payload }: ReturnType<typeof actions.cancelUnPaidOrderAction>) {
-  const share = shareOf(payload.order);
+  const share = sellerOrderNumberOf(payload.order);
   let isCancelled = false;
   yield* put(actions.setOrderCancellationLoadingAction({ loading: true, cancelled: false, share }));
   try {

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { formatPriceWithCurrency, formatToldPrice } from '@/core/money';
+import { formatOptionalPrice, formatPriceWithCurrency } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility } from '@/design/accessibility';
 import { AlertContainer } from '@/design/components/AlertContainer';
@@ -27,7 +27,7 @@ export function CheckoutSummary(props: Props) {
   const { t } = useTranslation();
   const isSignedIn = useAppSelector((state) => Boolean(selectAccountAccessToken(state)));
   const isBasketView = use(NavigationRouteContext)?.name === Routes.BasketMain && isSignedIn;
-  const charged = (amount?: number) => formatToldPrice(isRejectedAtDoorStep ? 0 : amount, priceUnit);
+  const charged = (amount?: number) => formatOptionalPrice(isRejectedAtDoorStep ? 0 : amount, priceUnit);
   // A negative discount means that the products cost more than the old price that the service returned. The difference is added
   // to the subtotal.
   const discount = props.discount ?? 0;

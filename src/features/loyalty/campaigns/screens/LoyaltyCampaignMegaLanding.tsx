@@ -5,7 +5,7 @@ import { CAMPAIGN_SPENDING_HISTORY_ENABLED } from '@/configuration/flags/flagKey
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { formatPriceWithoutDecimal } from '@/core/money';
 import { useAppSelector } from '@/core/storeHooks';
-import { useLoadLater } from '@/core/useLoadWhen';
+import { useReloadOnVisit } from '@/core/useLoadWhen';
 import { Text } from '@/design/atoms/Text';
 import { MarkedText } from '@/design/components/MarkedText';
 import { imageAssets } from '@/design/images/imageAssets';
@@ -61,7 +61,7 @@ export function LoyaltyCampaignMegaLanding({ route }: ScreenProps<Landing>) {
     useAppSelector(selectAchievementSalesList).salesListV3.find(
       ({ campaignName }) => campaignName === opened?.campaignName,
     ) ?? opened;
-  useLoadLater(getCustomerSalesAchievementActionV3);
+  useReloadOnVisit(getCustomerSalesAchievementActionV3);
   if (!record) return <LoyaltyScreen />;
 
   const content = mapLoyaltyCampaignMegaLandingProps(record, t);

@@ -29,7 +29,7 @@ import {
 } from '../../actions';
 import { OrderPaymentType } from '../../constants';
 import { isDetailsOnShow } from '../../orderRoutes';
-import { shareOf } from '../../orderUtils/cancellation';
+import { sellerOrderNumberOf } from '../../orderUtils/cancellation';
 import { isPayOnDelivery } from '../../orderUtils/facts';
 import type { OrderDetailsRecord } from '../../types';
 import { orderStyles } from '../orderStyles';
@@ -63,7 +63,7 @@ function useCancellation({ order, isUnpaid, closeModal, handleDisableCancellatio
   const dispatch = useDispatch();
   const accessToken = useAppSelector(selectAccountAccessToken) ?? '';
   const env = useAppSelector((state) => state.app.env);
-  const share = shareOf(order);
+  const share = sellerOrderNumberOf(order);
   const { loading, cancelled } = useAppSelector(({ order: { cancellation } }) =>
     cancellation.share === share ? cancellation : IDLE,
   );

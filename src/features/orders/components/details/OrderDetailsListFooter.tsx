@@ -14,7 +14,7 @@ import {
   totalOfOrder,
 } from '@/features/orders/orderUtils/facts';
 import { isOwedARefund } from '@/features/orders/orderUtils/refunds';
-import { isPaymentTold } from '@/features/orders/orderUtils/stage';
+import { isPaymentResultKnown } from '@/features/orders/orderUtils/stage';
 import type { OrderDetailsRecord } from '@/features/orders/types';
 import { useLanguage } from '@/localisation/locale';
 import { CustomerSupportBanner } from './CustomerSupportBanner';
@@ -84,7 +84,7 @@ function Payment({ order, isShopify }: Pick<Props, 'order' | 'isShopify'>) {
   const { payment, approvalCode } = order;
   if (!payment?.transactions?.length) return null;
   const isCancelled = order.status === OrderListStatus.CANCELLED;
-  const status = isPaymentTold(order)
+  const status = isPaymentResultKnown(order)
     ? getOrderPaymentStatusV2(payment.paid, isCancelled, payment.payBy, isPayOnDelivery(order), payment.hold)
     : undefined;
 

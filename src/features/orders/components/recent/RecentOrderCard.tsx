@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats } from '@/configuration/constants/dateFormats';
 import { CURRENCY_CODES } from '@/configuration/constants/values';
-import { formatToldPrice } from '@/core/money';
+import { formatOptionalPrice } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
@@ -83,7 +83,7 @@ export function RecentOrderCardFooter({ totalAmount, priceUnit, status, lineItem
     <View style={orderStyles.spread}>
       <Text style={styles.total} {...accessibility(`${orderName}_total_price`)}>
         {t('order.label.totalAmount', {
-          totalAmount: formatToldPrice(totalAmount, priceUnit ?? CURRENCY_CODES.THB),
+          totalAmount: formatOptionalPrice(totalAmount, priceUnit ?? CURRENCY_CODES.THB),
         })}
       </Text>
       <Text

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CURRENCY_CODES } from '@/configuration/constants/values';
-import { formatToldPrice } from '@/core/money';
+import { formatOptionalPrice } from '@/core/money';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
@@ -43,7 +43,7 @@ export const RecentOrderCompactCard = ({ orderName, totalAmount, lineItems, onPl
 
 const RecentOrderPrice = ({ orderName, totalAmount }: Pick<Props, 'orderName' | 'totalAmount'>) => (
   <Text style={styles.price} {...accessibility(`${orderName}_total_price`)}>
-    {formatToldPrice(totalAmount, CURRENCY_CODES.THB)}
+    {formatOptionalPrice(totalAmount, CURRENCY_CODES.THB)}
   </Text>
 );
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { type RootState, useAppSelector } from '@/core/storeHooks';
-import { useLoadLater } from '@/core/useLoadWhen';
+import { useReloadOnVisit } from '@/core/useLoadWhen';
 import { selectMultiStoreError, selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { useLanguage } from '@/localisation/locale';
 import { getProductListAction, resetProductListAction, setProductListAction } from '../../actions';
@@ -47,7 +47,7 @@ export function useProductList(listKey?: string) {
     if (isFocused && wanted) enter();
   }, [isFocused, wanted]);
 
-  useLoadLater(
+  useReloadOnVisit(
     () => getProductListAction({ categoryId: listKey ?? '', refresh: true, keepsPlace: true }),
     wanted,
   );

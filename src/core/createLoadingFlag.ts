@@ -4,7 +4,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
  * Returns a function that runs `work` and keeps a loading flag true meanwhile. If runs overlap, the flag stays true until the
  * last one ends.
  */
-export function createMark(set: (isUp: boolean) => { type: string }) {
+export function createLoadingFlag(set: (isUp: boolean) => { type: string }) {
   let runs = 0;
   return function* whileMarked<Result>(work: () => Generator<unknown, Result>): SagaGenerator<Result> {
     runs += 1;

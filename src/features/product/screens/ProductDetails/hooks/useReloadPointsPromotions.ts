@@ -5,13 +5,10 @@ import type { ProductContract } from '@/features/product/types';
 import { CollectionType } from '@/features/product/types';
 import type { RootState } from '@/shell/store/rootReducer';
 
-/**
- * Returns a function that reloads the points promotions after the quantity of this product has changed. Despite the name
- * `refreshBasket`, the basket is not reloaded.
- */
-export function useRefreshBasket(product: ProductContract) {
+/** Returns a function that reloads the points promotions. Call it after the quantity of this product has changed. */
+export function useReloadPointsPromotions(product: ProductContract) {
   const { dispatch, getState } = useStore<RootState>();
-  return function refreshBasket() {
+  return function reloadPointsPromotions() {
     const earnsPoints = product.collections?.some(
       ({ type, promotion }) => promotion && type === CollectionType.QORPOINT_PROMOTION,
     );
