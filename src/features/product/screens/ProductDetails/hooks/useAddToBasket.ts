@@ -19,12 +19,12 @@ import type { AddContext } from '../addEvents';
 import { addEvents, addRecord } from '../addEvents';
 import { usePageHost } from '../pageHost';
 import type { OnAddPress } from '../types';
-import { useReloadPointsPromotions } from './useReloadPointsPromotions';
+import { useRefreshBasket } from './useRefreshBasket';
 
 export function useAddToBasket(context: AddContext) {
   const { dispatch, getState } = useStore<RootState>();
   const { leave } = usePageHost();
-  const reloadPointsPromotions = useReloadPointsPromotions(context.product);
+  const refreshBasket = useRefreshBasket(context.product);
   const showsLoader = useFeatureToggle(SHOPPING_PDP_ADD_TO_BASKET_BUTTON_LOADER_ENABLED);
   const [addBasketItemLoading, setLoading] = useState(false);
 
@@ -37,7 +37,7 @@ export function useAddToBasket(context: AddContext) {
         currentRoute: Routes.ProductDetails,
         analytic: addRecord(context, product, isOwn ? undefined : position),
         onAddCallback() {
-          reloadPointsPromotions();
+          refreshBasket();
           // Uses the app's global `navigate`, because the message may still be visible after the page and its `navigation` have
           // been removed.
           const openBasket = () => navigate(Routes.Basket, { screen: Routes.BasketMain });
