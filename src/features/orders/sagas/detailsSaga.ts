@@ -5,19 +5,24 @@ import { type getOrderDetailsV2Action, getOrderListAction, setPayNowLoadingActio
 import { OrderListStatus } from '../constants';
 import { isDetailsOnShow } from '../orderRoutes';
 import { isAwaitingPayment } from '../orderUtils/cancellation';
-import { selectJoinedRow, selectOrderDetails, selectPayment } from '../selectors';
+import { selectOrderDetails, selectPayment } from '../selectors';
 import type { OrderDetailsRecord, OrderDetailsRequest } from '../types';
 import { fileOrder, loadOrderDetails } from './loadSagas';
 import { lookForPayment } from './lookForPayment';
 
-/** A link may open the order before any list is loaded, and only the list has the delivery slots of all sellers. */
+/** More than a customer usually has. */
+const UNPAID_ORDERS = 20;
+
+/**
+ * Loads the newest unpaid orders if several sellers deliver this one: only the list has the delivery days of all sellers. With a
+ * `limit`, the older rows of the list stay.
+ */
 function* loadSlots(order: OrderDetailsRecord) {
   const sellers = new Set(
     order.lineItems?.map(({ productDetails }) => productDetails?.sellerDetails?.shopName),
   );
-  if (order.status !== OrderListStatus.UNPAID || sellers.size < 2) return;
-  if (!(yield* select(selectJoinedRow, order)))
-    yield* put(getOrderListAction({ status: OrderListStatus.UNPAID }));
+  if (order.status === OrderListStatus.UNPAID && sellers.size > 1)
+    yield* put(getOrderListAction({ status: OrderListStatus.UNPAID, limit: UNPAID_ORDERS }));
 }
 
 function* load(request: OrderDetailsRequest) {
