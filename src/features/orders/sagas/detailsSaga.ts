@@ -5,22 +5,24 @@ import { type getOrderDetailsV2Action, getOrderListAction, setPayNowLoadingActio
 import { OrderListStatus } from '../constants';
 import { isDetailsOnShow } from '../orderRoutes';
 import { isAwaitingPayment } from '../orderUtils/cancellation';
-import { selectJoinedRow, selectOrderDetails, selectPayment } from '../selectors';
+import { selectOrderDetails, selectPayment } from '../selectors';
 import type { OrderDetailsRecord, OrderDetailsRequest } from '../types';
 import { fileOrder, loadOrderDetails } from './loadSagas';
 import { lookForPayment } from './lookForPayment';
 
+/** More unpaid orders than a customer usually has. */
+const UNPAID_ORDERS = 20;
+
 /**
- * If an unpaid order of several sellers is not in a stored list yet, loads the list of unpaid orders, because only this list
- * has the delivery slots of all sellers.
+ * If several sellers deliver an unpaid order, loads the newest unpaid orders into the order list, because only the list has the
+ * delivery days of all sellers. Older rows stay in the list.
  */
 function* loadSlots(order: OrderDetailsRecord) {
   const sellers = new Set(
     order.lineItems?.map(({ productDetails }) => productDetails?.sellerDetails?.shopName),
   );
-  if (order.status !== OrderListStatus.UNPAID || sellers.size < 2) return;
-  if (!(yield* select(selectJoinedRow, order)))
-    yield* put(getOrderListAction({ status: OrderListStatus.UNPAID }));
+  if (order.status === OrderListStatus.UNPAID && sellers.size > 1)
+    yield* put(getOrderListAction({ status: OrderListStatus.UNPAID, limit: UNPAID_ORDERS }));
 }
 
 function* load(request: OrderDetailsRequest) {
