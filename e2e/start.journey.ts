@@ -21,14 +21,16 @@ test('the stored home page is shown before the rest of the code has loaded, and 
   await expect(banner).toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:home'))).toContain('hero');
 
-  await page.route(LATE_CODE, (route) => route.abort());
+  // The route stays until the end, because `unroute` would leave a request without an answer if it came at that moment.
+  let isMissing = true;
+  await page.route(LATE_CODE, (route) => (isMissing ? route.abort() : route.continue()));
   const refused = page.waitForEvent('requestfailed', (request) => LATE_CODE.test(request.url()));
   await page.reload();
   await refused;
   await expect(banner).toBeVisible();
   const asked = backend.received(HOME_PAGE).length;
 
-  await page.unroute(LATE_CODE);
+  isMissing = false;
   await expect.poll(() => backend.received(HOME_PAGE).length).toBeGreaterThan(asked);
 });
 
