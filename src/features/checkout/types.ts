@@ -22,7 +22,7 @@ export type CheckoutState = {
   untold: Partial<Record<string, 'open' | 'atBank' | 'left' | 'paying' | 'confirming'>>;
 };
 
-/** What analytics events report about an order. */
+/** The data of an order for analytics events. */
 export type Purchase = { basket: Basket; checkoutId?: string; fromExpress: boolean; pzclickid: string };
 
 export type PlacedOrder = {
