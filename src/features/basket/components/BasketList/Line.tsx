@@ -35,6 +35,7 @@ type Props = {
   nextDay: string;
   isSetApart?: boolean;
   disabled: boolean;
+  disableCounter: boolean;
   isRepricing: boolean;
   isQuantityUpdated: boolean;
   handlers: LineHandlers;
@@ -82,6 +83,7 @@ export const Line = memo(function Line({ line, index, handlers, is1pStore, nextD
       swipeActive
       available={Boolean(variantId)}
       disabled={row.disabled}
+      disableCounter={row.disableCounter}
       isPriceLoading={row.isRepricing}
       selectedProductID={productId}
       isQuantityUpdated={row.isQuantityUpdated}
