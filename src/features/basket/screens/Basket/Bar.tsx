@@ -40,6 +40,7 @@ type Props = {
   quantityAdjustedItems: QuantityAdjustment[];
   isSignedIn: boolean;
   isAtListEnd: boolean;
+  isTyping: boolean;
   loading: boolean;
   isPriceLoading: boolean;
 };
@@ -90,6 +91,7 @@ export function Bar({ basket, sections, isSignedIn, isAtListEnd, loading, isPric
         disableCheckout={isCheckoutDisabled(basket, sections, { ...lasting, isBusy })}
         hidesForms={isCheckoutDisabled(basket, sections, { ...lasting, isBusy: false })}
         loading={loading}
+        isHidden={props.isTyping}
         isPriceLoading={isPriceLoading}
         isCheckoutLoading={isCheckoutLoading}
         onPressCheckout={onPressCheckout}

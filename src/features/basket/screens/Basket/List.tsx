@@ -30,6 +30,7 @@ type Props = {
   selectedProductID: string;
   lineHandlers: LineHandlers;
   onListEnd: (isAtEnd: boolean) => void;
+  onTyping: () => void;
 };
 
 const browseCategories = () => navigate(Routes.Shopping, { screen: Routes.HomePage });
