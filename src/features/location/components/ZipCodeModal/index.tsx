@@ -90,7 +90,7 @@ export function NewZipCodeModal({
     const chosen = toLocation(area);
     save(chosen.zipcode, subdistrictName(chosen, language), chosen);
     dispatch(setCheckedListAction(stepsOfArea(area)));
-    search.closeWith(area.z);
+    search.clear();
   }
 
   function onSheetLeft() {

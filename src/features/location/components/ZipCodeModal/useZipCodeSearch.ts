@@ -57,14 +57,10 @@ export function useZipCodeSearch(heldArea: unknown[]) {
     setIsOpen(false);
   }, [...heldArea]);
 
-  function closeWith(shownText: string) {
-    setText(shownText);
+  function clear() {
+    setText('');
     setIsOpen(false);
     if (isOpen) Keyboard.dismiss();
-  }
-
-  function clear() {
-    closeWith('');
     if (searchError) dispatch(setNewZipCodeErrorAction(''));
   }
 
@@ -86,6 +82,5 @@ export function useZipCodeSearch(heldArea: unknown[]) {
     message: error && MESSAGES[error],
     type,
     clear,
-    closeWith,
   };
 }
