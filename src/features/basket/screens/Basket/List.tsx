@@ -34,7 +34,7 @@ type Props = {
 };
 
 const browseCategories = () => navigate(Routes.Shopping, { screen: Routes.HomePage });
-const refresh = () => void refreshBasket();
+const refresh = () => refreshBasket();
 
 /** The list of the basket's lines, with the sheets that the section headers open. */
 export function List({ basket, quantityAdjustedItems, loading, ...list }: Props) {
