@@ -47,6 +47,7 @@ export function HorizontalScrollView({
         <Animated.ScrollView
           testID="horizontal_scroller"
           horizontal
+          scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={10}
           onScroll={onScroll}

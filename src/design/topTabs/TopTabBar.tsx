@@ -35,6 +35,7 @@ type Span = { x: number; width: number };
 const BAR_HEIGHT = 45;
 const STRIP = {
   horizontal: true,
+  scrollsToTop: false,
   showsHorizontalScrollIndicator: false,
   bounces: false,
   overScrollMode: 'never',

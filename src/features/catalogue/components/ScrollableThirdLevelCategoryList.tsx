@@ -62,6 +62,7 @@ function Chips({ categoryData, onChangeCategory, defaultSelectedCategorySlug, pa
     <ScrollView
       ref={row}
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       onContentSizeChange={() => scrollTo(selectedIndex)}
       onScroll={() => onScrollStart(TIER_3, pageName)}

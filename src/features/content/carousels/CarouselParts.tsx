@@ -90,6 +90,7 @@ export function CardRow<Item>({ items, keyOf, renderCard, cardWidth, gap, footer
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       onScroll={count < items.length ? drawAhead : undefined}
       onScrollBeginDrag={row.onScrollBeginDrag}
       scrollEventThrottle={16}

@@ -52,6 +52,7 @@ function TabCarouselButtons({ carousels, selectedCarouselIndex, onButtonPress }:
     <ScrollView
       ref={scroller}
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.buttons}
     >

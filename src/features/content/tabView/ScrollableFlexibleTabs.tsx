@@ -68,6 +68,7 @@ export function ScrollableFlexibleTabs({ tabs, analyticsName, selectedTabIndex, 
         <ScrollView
           ref={scroller}
           horizontal
+          scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.tabs}
         >

@@ -97,6 +97,7 @@ export function MultiList({ pageName, didSelectQuery }: Props) {
       <ScrollView
         ref={row}
         horizontal
+        scrollsToTop={false}
         role="tablist"
         aria-hidden={expanded}
         showsHorizontalScrollIndicator={false}

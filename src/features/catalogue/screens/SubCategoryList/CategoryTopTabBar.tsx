@@ -43,6 +43,7 @@ export function CategoryTopTabBar({ state, navigation, subcategories, press }: P
       <TopBlock category={focused} {...size} />
       <ScrollView
         horizontal
+        scrollsToTop={false}
         role="tablist"
         bounces={false}
         overScrollMode="never"

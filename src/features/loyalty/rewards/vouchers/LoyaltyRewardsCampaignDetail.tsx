@@ -103,6 +103,7 @@ function Deal({ campaign: opened }: Props) {
             // is.
             key={held.length}
             horizontal
+            scrollsToTop={false}
             data={slots}
             renderItem={({ item }) =>
               item ? <VoucherSlot voucher={item} onScanned={state.onRetry} /> : <EmptySlot />

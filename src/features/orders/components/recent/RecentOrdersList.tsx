@@ -108,6 +108,7 @@ function PressableCardsList<Item>({ data, renderItem, onPressItem, cardContainer
     <ScrollView
       testID="recent_orders"
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >

@@ -42,6 +42,7 @@ export function SearchQuickFilter({ quickFilterArray, brandBadgeCount, didSelect
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       testID="quick_filter"
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"

@@ -114,6 +114,7 @@ export function KeywordSection({
   const keywords = isNewLook ? (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       bounces={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
