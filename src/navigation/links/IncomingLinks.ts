@@ -37,7 +37,7 @@ async function listener(url: string) {
   const path = withoutPrefix(link);
   if (!path) return;
   await waitForStartUp();
-  closeModals();
+  await closeModals();
   const page = isOfWebShop(link) && linkedPage({ directUrl: link });
   if (!getNavigateUsingInAppPath()?.(path) && page)
     openOutsideExpress(() => openLinked(Routes.WebView, page));

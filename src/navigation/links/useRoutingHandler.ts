@@ -38,7 +38,7 @@ export function useRoutingHandler() {
       await sleep(0);
       if (newest.current.categoriesList.length === 0) return showFailure('screens.failed');
     }
-    closeModals();
+    await closeModals();
     openOutsideExpress(() => openTarget(value, { ...newest.current, argument, extra }));
   };
 

@@ -215,6 +215,7 @@ describe('tooltip', () => {
     fireEvent.press(button('decrease'));
     fireEvent.press(button('increase'));
     expect(screen.queryByText('Only 4 left')).toBeNull();
+    wait(100);
     fireEvent.press(screen.getByTestId('increment_btn_wrapper'));
     expect(screen.getByText('Only 4 left')).toBeOnTheScreen();
   });
