@@ -52,7 +52,7 @@ test('a screen forbids screenshots and hides the tab bar only while it is focuse
   expect(held()).toEqual(['disabled', false]);
 });
 
-test('on iOS the tab bar does not cover the end of a screen', async () => {
+test('on iOS the tab bar does not cover the end of a screen, and screens without a tab bar have no empty strip', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const app = await startStore();
   let styleOf: ReturnType<typeof useGetTabStackScreenContentStyle> | undefined;
@@ -64,6 +64,7 @@ test('on iOS the tab bar does not cover the end of a screen', async () => {
 
   expect(styleOf?.({ name: Routes.OrderList })).toEqual({ paddingBottom: TAB_BAR_HEIGHT });
   expect(styleOf?.({ name: Routes.ProductDetails })).toBeUndefined();
+  expect(styleOf?.({ name: Routes.PrivacySettings, params: { withTabBar: false } })).toBeUndefined();
   await step(() => app.dispatch(setTabNavigationBarHidden(true)));
   expect(styleOf?.({ name: Routes.OrderList })).toBeUndefined();
 });

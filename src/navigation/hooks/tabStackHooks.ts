@@ -6,6 +6,7 @@ import { TAB_BAR_HEIGHT } from '@/configuration/constants/layout';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectIsTabNavigationBarHidden } from '@/features/app/selectors';
 import { type RouteName, Routes } from '../routes';
+import { hasNoTabBar } from '../tabBar/tabButtons';
 import type { AppNavigation } from '../types';
 
 /** Keeps a form with unsaved text mounted when the customer changes the tab. */
@@ -35,8 +36,8 @@ export function useGetTabStackScreenContentStyle() {
     (state) => Platform.OS === 'ios' && !selectIsTabNavigationBarHidden(state),
   );
 
-  return (route: { name: string }) =>
-    isCovered && route.name !== Routes.ProductDetails
+  return (route: { name: string; params?: object }) =>
+    isCovered && route.name !== Routes.ProductDetails && !hasNoTabBar(route)
       ? { paddingBottom: bottom + TAB_BAR_HEIGHT }
       : undefined;
 }
