@@ -17,7 +17,9 @@ export function usePaging(name: RequestName, load: (page: number) => unknown) {
      * list.
      */
     isFirstPage: progress?.asked === 1 && standing !== 'loaded',
-    onRetry: () => void load(progress?.asked ?? 1),
+    onRetry() {
+      load(progress?.asked ?? 1);
+    },
     onEndReached() {
       if (standing === 'loaded' && progress && !progress.hasEnded) load(progress.page + 1);
     },

@@ -8,7 +8,12 @@ import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { Routes } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/types';
-import { getLuckyDrawsAction, resetLuckyDrawMyTicketsAction, resetLuckyDrawStateAction } from '../../actions';
+import {
+  getLuckyDrawsAction,
+  getWinnerInfoAndClaimAction,
+  resetLuckyDrawMyTicketsAction,
+  resetLuckyDrawStateAction,
+} from '../../actions';
 import { selectLoyaltyPoints } from '../../selectors';
 import type { LuckyDraw } from '../../types';
 import { useDefaultCardNumber } from '../../useDefaultCardNumber';
@@ -40,6 +45,12 @@ export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigatio
     return () => void dispatch(resetLuckyDrawStateAction());
   }, [dispatch, isFocused]);
 
+  function onRetry() {
+    paging.onRetry();
+    // The winners, which `LuckyDrawReview` loads, have usually failed too.
+    if (isSignedIn) dispatch(getWinnerInfoAndClaimAction());
+  }
+
   function open(campaignDetail: LuckyDraw) {
     dispatch(
       luckyDrawEvent('CLICK_JOIN_LUCKY_DRAW', {
@@ -57,7 +68,7 @@ export function LuckyDrawCampaigns({ navigation, ...top }: ListTop & { navigatio
       {...top}
       tabName={Routes.LuckyDrawCampaignsTab}
       rows={campaigns}
-      paging={paging}
+      paging={{ ...paging, onRetry }}
       renderRow={(draw) => (
         <Pressable testID={`draw_${draw.id}`} onPress={() => open(draw)} style={styles.row}>
           <LuckyDrawCampaignCard luckyDrawCampaign={draw} joinCampaign={() => open(draw)} />
