@@ -46,10 +46,10 @@ export function FlashMessageHost({ ref }: { ref: Ref<FlashMessageHandle> }) {
           covered: options.autoHide === false ? undefined : lastingIn(current),
         }));
       },
-      hideMessage: ({ alsoLasting } = {}) =>
+      hideMessage: ({ lasting = false } = {}) =>
         setShown((current) => {
-          if (alsoLasting) return markLeaving(current && { ...current, covered: undefined });
-          return isLasting(current) ? current : markLeaving(current);
+          if (isLasting(current) === lasting) return markLeaving(current);
+          return lasting ? current && { ...current, covered: undefined } : current;
         }),
     }),
     [],

@@ -86,8 +86,15 @@ describe('a host', () => {
       wait(SLIDE_MS);
       expect(card()).toHaveTextContent('No internet');
     }
-    show({ message: 'The last' });
-    act(() => hideMessage({ alsoLasting: true }));
+    show({ message: 'Failed' });
+    act(() => hideMessage({ lasting: true }));
+    wait(SLIDE_MS);
+    expect(card()).toHaveTextContent('Failed');
+    wait(3000);
+    wait(SLIDE_MS);
+    expect(card()).toBeNull();
+    show({ message: 'No internet', autoHide: false });
+    act(() => hideMessage({ lasting: true }));
     wait(SLIDE_MS);
     expect(card()).toBeNull();
   });

@@ -17,8 +17,10 @@ function createHost(host: FlashMessageHandle) {
       host.showMessage({ ...message, onHide: () => showing.delete(message) && message.onHide?.() });
     },
     hideMessage(options?: HideOptions) {
-      for (const message of showing) message.onHide?.();
-      showing.clear();
+      if (!options?.lasting) {
+        for (const message of showing) message.onHide?.();
+        showing.clear();
+      }
       host.hideMessage(options);
     },
     /** Returns the messages that are still visible, for another host to show. Lasting messages are not included. */
@@ -94,7 +96,7 @@ function showFlashMessageHandlingPDPBottomSheet(options: FlashMessageOptions) {
 export { showFlashMessageHandlingPDPBottomSheet as showFlashMessage };
 
 export function hideMessage(options: HideOptions = {}) {
-  if (options.alsoLasting) waitingForHost = undefined;
+  if (options.lasting) waitingForHost = undefined;
   // Calls all hosts, because a lasting message may be in the product sheet, where nothing else would hide it.
   for (const host of [appHost, ...overlayHosts, productSheetHost]) host?.hideMessage(options);
 }

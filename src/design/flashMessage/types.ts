@@ -32,7 +32,5 @@ export type FlashMessageHandle = {
   hideMessage(options?: HideOptions): void;
 };
 
-/**
- * `alsoLasting` also hides a lasting message, such as "no internet". Use it only when the reason for that message has ended.
- */
-export type HideOptions = { alsoLasting?: boolean };
+/** `lasting` hides only a lasting message, such as "no internet". Without it, only another message is hidden. */
+export type HideOptions = { lasting?: boolean };

@@ -14,7 +14,10 @@ const store = createStoryStore();
 attachStore(store);
 followStoryFlags();
 loadFonts();
-window.addEventListener('hashchange', () => hideMessage({ alsoLasting: true }));
+window.addEventListener('hashchange', () => {
+  hideMessage();
+  hideMessage({ lasting: true });
+});
 
 // `scripts/shots/components.ts` reads this object.
 Object.assign(window, { gallery: { componentNames, storiesOf } });

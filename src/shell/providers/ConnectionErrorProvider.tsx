@@ -9,7 +9,7 @@ export function ConnectionErrorProvider({ children }: PropsWithChildren) {
   const connected = useIsConnected();
 
   useEffect(() => {
-    if (connected) hideMessage({ alsoLasting: true });
+    if (connected) hideMessage({ lasting: true });
     if (connected !== false) return;
     const message = t('global.message.noInternet');
     showFlashMessage({ type: 'warning', icon: 'warning', message, hideOnPress: false, autoHide: false });
