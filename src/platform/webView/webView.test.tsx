@@ -182,7 +182,8 @@ describe('loads that end in another way than with `onLoadEnd`', () => {
   });
 });
 
-test('a link for a new window opens in the same view, as on an iPhone', async () => {
+test('a link for a new window opens in the same view, and a page keeps scrolling as elsewhere on an iPhone', async () => {
   await render(<WebView source={{ uri: 'https://shop.test' }} />);
-  expect(screen.getByTestId('view').props.setSupportMultipleWindows).toBe(false);
+  const settings = { setSupportMultipleWindows: false, decelerationRate: 0.998 };
+  expect(screen.getByTestId('view').props).toMatchObject(settings);
 });
