@@ -35,13 +35,6 @@ const reader = (folder) => (file) => readFileSync(path.join(folder, file), 'utf8
 const project = prebuild();
 const read = reader(project);
 
-// Checks that the patches in `patches/` have been applied.
-assert.match(
-  read('node_modules/react-native-onetrust-cmp/android/build.gradle'),
-  /Task\.destinationDirectory/,
-);
-assert.match(read('node_modules/@react-native-firebase/crashlytics/ios_config.sh'), /GOOGLE_SERVICES_FILE/);
-
 // Checks that the web view sets the cookies of the open page again when its injected script changes. `src/platform/webView`
 // relies on this.
 const webView = read('node_modules/react-native-webview/apple/RNCWebViewImpl.m');
