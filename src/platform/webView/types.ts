@@ -39,7 +39,6 @@ export type PhoneSettings = {
   allowsBackForwardNavigationGestures?: boolean;
   allowsInlineMediaPlayback?: boolean;
   mediaPlaybackRequiresUserAction?: boolean;
-  mixedContentMode?: 'never' | 'always' | 'compatibility';
   overScrollMode?: 'always' | 'content' | 'never';
   scalesPageToFit?: boolean;
   scrollEnabled?: boolean;

@@ -125,6 +125,7 @@ describe('typing', () => {
   test.each([
     ['a number above the maximum', { maxValue: 10 }, ['12'], '10', 10, '10'],
     ['a decimal comma', { multiplier: 0.5 }, ['2,3'], '2.3', 5, '2.50'],
+    ['the start of ".5"', { multiplier: 0.5 }, ['.'], '.', 1, '0.50'],
     ['an invalid text', {}, ['x', '-1'], '3', 3, '3'],
     ['an empty text', { minValue: 2 }, [''], '', 2, '2'],
     ['zero', {}, ['0'], '0', 0, '3'],
@@ -146,6 +147,7 @@ describe('typing', () => {
     ['zero into an empty field', ['', '0'], [], '0'],
     ['zero over a text', ['0'], [], '0'],
     ['less than one', ['', '0', '0.', '0.5'], [1], '0.5'],
+    ['the start of ".5"', ['.'], [], '.'],
   ])(
     'with `shouldUpdateOnEditing`, typing %s reports each quantity above 0 at once',
     (_, texts, committed, shown) => {
@@ -185,19 +187,21 @@ test('on Android, hiding the keyboard removes the focus from the field', () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   show();
   system.restore();
-  const leave = jest.spyOn(screen.UNSAFE_getByType(TextInput).instance, 'blur');
+  const leave = jest.spyOn(screen.UNSAFE_getByType(TextInput).instance, 'blur').mockClear();
   keyboard('keyboardDidHide');
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
-test('if a list reuses the stepper for another product, the typed quantity is reported for the first one', () => {
+test('if a list reuses the stepper for another product, the typing ends, and is reported for the first one', () => {
   const [rice, salt] = [jest.fn(), jest.fn()];
   const stepper = (inputId: string, value: number, onValueChange: () => void) => (
     <IncrementInput inputId={inputId} value={value} onValueChange={onValueChange} />
   );
   render(stepper('rice', 3, rice), { wrapper: NavigationContainer });
   type('12');
+  const leave = jest.spyOn(screen.UNSAFE_getByType(TextInput).instance, 'blur').mockClear();
   screen.rerender(stepper('salt', 5, salt));
+  expect(leave).toHaveBeenCalledTimes(1);
   expect(field()).toHaveDisplayValue('5');
   fireEvent(field(), 'blur');
   expect(rice.mock.calls).toEqual([[12, true]]);

@@ -1,4 +1,4 @@
-import { useId, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -100,6 +100,11 @@ export function IncrementInput(props: IncrementInputProps) {
     condition: props.blurOnKeyboardDismiss ?? Platform.OS === 'android',
     onKeyboardHide: () => field.current?.blur(),
   });
+
+  // A list may reuse the field for another product while the customer scrolls with an open keyboard. Removes the focus, because
+  // the next tap on the field would then not select its number, and a "5" typed into "3" would become "35".
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the field now belongs to another product
+  useEffect(() => field.current?.blur(), [props.inputId]);
 
   const stepping = (direction: 1 | -1) => ({
     size,

@@ -78,8 +78,8 @@ export function useQuantityText(options: Options) {
     if (next.trim() === text.trim()) return;
     const typed = source === 'keyboard';
     reportTyped.current = undefined;
-    // A typed 0 may be the start of "0.5", so it is reported only when the customer leaves the field.
-    if (!typed || readNumber(next) !== 0) {
+    // A typed "0" or "." may be the start of "0.5", so it is reported only when the customer leaves the field.
+    if (!typed || readNumber(next)) {
       onValueChange(
         mainValueOf(next),
         typed,
@@ -97,7 +97,7 @@ export function useQuantityText(options: Options) {
   function type(raw: string, showTooltip: () => void) {
     const next = raw.replaceAll(',', '.');
     const amount = readNumber(next);
-    if (next && !(amount >= removal)) return;
+    if (next && next !== '.' && !(amount >= removal)) return;
     if (next && shouldUpdateOnEditing) return commit(next, 'keyboard', showTooltip);
     const shown = amount > most ? format(most) : next;
     setDraft(shown);

@@ -73,7 +73,6 @@ export function BasketWebView({ navigation, route }: BasketScreenProps) {
         scrollEnabled
         scalesPageToFit
         overScrollMode="content"
-        mixedContentMode="always"
         injectedJavaScript={injectedJavaScript}
         webviewDebuggingEnabled={currentEnv !== PRODUCTION_ENV}
         onMessage={onMessage}
