@@ -79,6 +79,15 @@ const isUnsafe = (url: string) =>
     url.trim(),
   );
 
+/**
+ * Returns the link inside an `intent:` URL, for example "bank://pay" for "intent://pay#Intent;scheme=bank;end". Pages use such
+ * URLs on Android. The rest of the URL is left out, because it could open any part of any app.
+ */
+export function withoutIntent(url: string) {
+  const [, link, scheme] = /^intent:(.+)#Intent;(?:.*;)?scheme=([^;]+);/i.exec(url) ?? [];
+  return scheme ? `${scheme}:${link}` : url;
+}
+
 /** Whether the URL opens another app on the device, such as a bank's app. */
 export const isAppLink = (url: string) => hasOwnScheme(url) && !isUnsafe(url);
 

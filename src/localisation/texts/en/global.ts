@@ -59,6 +59,7 @@ export const globalTexts = {
     downloadNewVersion:
       'You’re using the outdated app version that might not support our new features. Please update the app to the latest version to enjoy using efficiency. ',
     httpLinkNotSupported: 'Open link in default browser is not supported',
+    appNotOpened: 'We could not open the app. Please check that it is installed',
     serverError: 'Sorry, {{appName}} service is not available right now',
     comeBackLater: 'Please come back later, we will have everything sorted out.',
     successfullyCreatedMembership: 'Successfully generated membership card.',
