@@ -1,5 +1,11 @@
 import { type Ref, use } from 'react';
-import { Platform, TextInput as PlatformTextInput, type TextInputProps, type TextStyle } from 'react-native';
+import {
+  Keyboard,
+  Platform,
+  TextInput as PlatformTextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { NoteDraft } from '../components/closeModals';
 import { colors } from '../tokens/colors';
 import { fonts } from '../tokens/fonts';
@@ -29,6 +35,15 @@ export function TextInput({
       style={[base, style]}
     />
   );
+}
+
+/**
+ * Focuses the field and opens the keyboard. When the customer closes the keyboard with Android's back button, the field keeps
+ * the focus, and `focus` alone would do nothing.
+ */
+export function openKeyboard(field: TextInputHandle | null) {
+  if (Platform.OS === 'android' && !Keyboard.isVisible()) field?.blur();
+  field?.focus();
 }
 
 const base: TextStyle = {

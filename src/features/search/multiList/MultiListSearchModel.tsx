@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/storeHooks';
 import { EvenText } from '@/design/atoms/EvenText';
 import { Text } from '@/design/atoms/Text';
-import { TextInput, type TextInputHandle } from '@/design/atoms/TextInput';
+import { openKeyboard, TextInput, type TextInputHandle } from '@/design/atoms/TextInput';
 import { BottomSheet } from '@/design/components/BottomSheet';
 import { Button } from '@/design/components/Button';
 import { IconButton } from '@/design/components/IconButton';
@@ -123,7 +123,7 @@ function ListForm({ pageName, onDismissSheet, searchBtnAll }: Props) {
           accessible={false}
           tabIndex={-1}
           style={[styles.box, showsError && styles.faultyBox]}
-          onPress={() => input.current?.focus()}
+          onPress={() => openKeyboard(input.current)}
         >
           <Text style={[styles.note, showsError && styles.alarm]}>{t('search.label.enterProductsList')}</Text>
           <ScrollView
