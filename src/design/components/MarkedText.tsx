@@ -16,7 +16,7 @@ export const markedPieces = (text: string, tag: string, style: StyleProp<TextSty
       if (rest === undefined) return [piece];
       return [
         <Text key={position} style={style}>
-          {marked}
+          {marked?.replace(' ฿', '\u00A0฿')}
         </Text>,
         rest,
       ];

@@ -29,9 +29,12 @@ export const wordsInPieces = CUT_WORDS.trim()
   .map((word) => word.split('|'))
   .sort((one, other) => other.join('').length - one.join('').length);
 
-/** Matches the last digit of an amount and its unit, such as "5 kg" or "2000 ฿". A text that is only a price does not match. */
+/**
+ * Matches the last digit of an amount and its unit, such as "5 kg" or "2000 ฿", and the number of pieces after them, such as
+ * " x 12". A text that is only a price does not match.
+ */
 export const SIZE =
-  '\\d (?:kg|g|L|ml|oz|pcs|points|กก\\.|กรัม|ลิตร|มล\\.|ออนซ์|ชิ้น|พอยท์|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])';
+  '\\d (?:kg|g|L|ml|oz|pcs|points|กก\\.|กรัม|ลิตร|มล\\.|ออนซ์|ชิ้น|พอยท์|฿(?= )|(?<=[a-zก-๙].*)฿)(?![a-z])(?: x \\d+)?';
 
 const MONTH = '[A-Z][a-z]{2,8}|[ก-ฮ]+\\.[ก-ฮ]+\\.|[ก-์]+(?:คม|ยน|พันธ์)';
 const DATE = `\\d (?:${MONTH}) \\d{4}`;

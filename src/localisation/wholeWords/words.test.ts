@@ -23,6 +23,7 @@ test.each([
   ['before 31 December 2026.', 'before 31_December_2026.'],
   ['5 กุมภาพันธ์ 2569', '5_กุมภาพันธ์_2569'],
   ['Buy 3 for 2000 ฿', 'Buy 3 for 2000_฿'],
-])('no line breaks inside a date or a time: %j', (text, drawn) => {
+  ['ซีอิ๊วขาว 700 มล. x 12', 'ซีอิ๊วขาว 700_มล._x_12'],
+])('no line breaks inside a date, a time or a size: %j', (text, drawn) => {
   expect(withJoiners(text).replaceAll('\u00A0', '_')).toBe(drawn);
 });
