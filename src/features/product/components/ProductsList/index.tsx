@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { FLASH_LIST_IMPLEMENTATION } from '@/configuration/flags/flagKeys';
@@ -94,6 +94,8 @@ function useListProps(props: Props, isAnimated = false) {
     ListFooterComponent: <View>{props.footerComponent}</View>,
     contentContainerStyle: props.contentContainerStyle,
     keyboardShouldPersistTaps: 'handled',
+    // Below the search suggestions, the keyboard leaves room for only one or two products.
+    keyboardDismissMode: Platform.OS === 'web' ? 'none' : 'on-drag',
     automaticallyAdjustContentInsets: false,
     alwaysBounceVertical: false,
   } as const;

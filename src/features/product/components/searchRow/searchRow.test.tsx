@@ -61,6 +61,11 @@ test('without the new product page, the add button opens the quantity sheet and 
   expect(app.seen(oldProductDetailsModalAction)).toEqual([]);
 });
 
+test('scrolling the found products closes the keyboard', async () => {
+  await show(rowOf(rice));
+  expect(screen.getByTestId('products_list')).toHaveProp('keyboardDismissMode', 'on-drag');
+});
+
 test('a row of a sold-out product shows no tier quantities, and its add button is disabled', async () => {
   await show(rowOf(sampleProduct({ ...withTiers([6, 90]), totalInventory: 0 })));
   expect(screen.queryByTestId('slab_price_range')).toBeNull();
