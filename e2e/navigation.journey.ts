@@ -60,6 +60,24 @@ test('the header of the home page collapses on scrolling down, and expands at th
   await expect(page.getByTestId('header_logo')).toBeHidden();
 });
 
+test('a tap directly below the collapsed header reaches the page', async ({ page }) => {
+  await page.goto('/');
+  const tile = page.getByTestId('screen_homepage').getByText('Weekly deals', { exact: true }).first();
+  const header = page.getByTestId('floating_header');
+  await tile.evaluate((text) => text.scrollIntoView());
+  await expect.poll(async () => (await header.boundingBox())?.y).toBe(-36);
+
+  const { x, y, height } = (await header.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  await tile.evaluate((text, edge) => {
+    const list = text.closest('[data-testid="screen_homepage"]');
+    if (list) list.scrollTop += text.getBoundingClientRect().top - edge;
+  }, y + height);
+  const box = await tile.boundingBox();
+  expect(box?.y).toBeCloseTo(y + height, 0);
+  await page.mouse.click((box?.x ?? x) + 10, y + height + 10);
+  await expect(page.getByTestId('screen_homepage')).toBeHidden();
+});
+
 test("the tabs are shown even if the feature flags can't be loaded", async ({ page }) => {
   backend.fault({ on: '/remote-config', status: 500 });
   await page.goto('/');

@@ -147,6 +147,11 @@ function ExpressFlag() {
 const styles = StyleSheet.create({
   bar: { backgroundColor: colors.tds_global_color_white },
   floatingBar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
     ...(Platform.OS === 'ios' && sharedStyles.shadow),
     borderBottomWidth: 1,
     borderBottomColor: 'transparent',

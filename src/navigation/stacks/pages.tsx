@@ -22,18 +22,12 @@ const TabsLayoutHeader = lazyPart(
       .SubCategoryTabsLayoutHeader,
 );
 
-export function shoppingNavOptions({ route }: { route: { name: string } }): Options {
-  const isHome = route.name === Routes.HomePage;
-  return {
-    headerTransparent: isHome,
-    header: ({ navigation }) => (
-      <ShoppingHeader navigation={navigation} showSearch showBackBtn={!isHome} isHeaderAbsolute={isHome} />
-    ),
-  };
-}
+const WITH_SEARCH: Options = {
+  header: ({ navigation }) => <ShoppingHeader navigation={navigation} showSearch showBackBtn />,
+};
 
 function subCategoryOptions({ route }: { route: { name: string; params?: SubCategoryListParams } }): Options {
-  if (route.params?.layout !== CategoryLayout.Tabs) return shoppingNavOptions({ route });
+  if (route.params?.layout !== CategoryLayout.Tabs) return WITH_SEARCH;
   return {
     headerTransparent: true,
     header: ({ navigation }) => <TabsLayoutHeader navigation={navigation} />,
@@ -68,12 +62,12 @@ export function usePages({ isAboveTabs = false } = {}) {
       {screen(Routes.RecommendationDetails)}
       {screen(Routes.SuggestedList, WEB_PAGE)}
       {screen(Routes.SubCategoryList, subCategoryOptions)}
-      {screen(Routes.CategoryList, shoppingNavOptions)}
-      {screen(Routes.ProductList, shoppingNavOptions)}
-      {screen(Routes.FreshListPage, shoppingNavOptions)}
-      {screen(Routes.CarouselListPage, shoppingNavOptions)}
-      {screen(Routes.RecommendationForYou, shoppingNavOptions)}
-      {screen(Routes.BarcodeScanner, shoppingNavOptions)}
+      {screen(Routes.CategoryList, WITH_SEARCH)}
+      {screen(Routes.ProductList, WITH_SEARCH)}
+      {screen(Routes.FreshListPage, WITH_SEARCH)}
+      {screen(Routes.CarouselListPage, WITH_SEARCH)}
+      {screen(Routes.RecommendationForYou, WITH_SEARCH)}
+      {screen(Routes.BarcodeScanner, WITH_SEARCH)}
       {screen(Routes.UnpublishedProduct)}
       {screen(Routes.TmwRegistration, {
         title: t('truemoney.title.truemoney'),

@@ -16,6 +16,7 @@ import { OutsideArea } from '@/features/location/components/OutsideArea';
 import { selectMultiStoreStoreCodes } from '@/features/location/selectors';
 import { useClearSearchVariables } from '@/features/search/hooks/useClearSearchVariables';
 import { useLanguage } from '@/localisation/locale';
+import { ShoppingHeader } from '@/navigation/headers/ShoppingHeader';
 import type { Routes } from '@/navigation/routes';
 import type { ScreenProps } from '@/navigation/types';
 import { HomeListHeader } from '../components/HomeListHeader';
@@ -98,7 +99,7 @@ function HomeList() {
 
 export const homeScreenWrapperRef = createRef<View>();
 
-export function Home({ route }: Props) {
+export function Home({ route, navigation }: Props) {
   // Deferred, so that switching tabs stays fast, because a change of this value renders many sections again.
   const enableInView = useDeferredValue(useIsFocused());
   const isLoading = useAppSelector(selectHomePageStructureLoading);
@@ -110,6 +111,8 @@ export function Home({ route }: Props) {
     <InViewContext value={{ enableInView }}>
       <StatusBar translucent backgroundColor="transparent" />
       <HomeEffects route={route} />
+      {/* Rendered here, because the navigator's frame around a header would also take touches where the header has folded. */}
+      <ShoppingHeader navigation={navigation} showSearch isHeaderAbsolute />
       <View ref={homeScreenWrapperRef} style={sharedStyles.flex1}>
         <NavigationRouteContext value={place}>
           <HomeList />
