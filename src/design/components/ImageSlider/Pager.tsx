@@ -24,21 +24,28 @@ export function Pager({ urls, index, onIndexChange, renderPage, locked, style }:
   const last = urls.length - 1;
   /** The scroll position, counted in pages. */
   const position = useSharedValue(index);
+  /** The page where a swipe starts. Not `index`, because on phones a quick second swipe can start before `index` has changed. */
+  const page = useSharedValue(index);
 
-  useEffect(() => position.set(withTiming(index, SETTLE)), [index, position]);
+  useEffect(() => {
+    if (page.get() === index) return;
+    page.set(index);
+    position.set(withTiming(index, SETTLE));
+  }, [index, page, position]);
 
   const swipe = Gesture.Pan()
     .enabled(last > 0 && !locked)
     .maxPointers(1)
     .activeOffsetX([-10, 10])
     .failOffsetY([-15, 15])
-    .onUpdate(({ translationX }) => position.set(clamp(index - translationX / width, 0, last)))
+    .onUpdate(({ translationX }) => position.set(clamp(page.get() - translationX / width, 0, last)))
     .onEnd(({ translationX, velocityX }, completed) => {
       const reach = -(translationX + velocityX * FLICK_REACH) / width;
       const step = completed && Math.abs(reach) > TURNING_SHARE ? Math.sign(reach) : 0;
-      const page = clamp(index + step, 0, last);
-      position.set(withTiming(page, SETTLE));
-      scheduleOnRN(onIndexChange, page);
+      const next = clamp(page.get() + step, 0, last);
+      page.set(next);
+      position.set(withTiming(next, SETTLE));
+      scheduleOnRN(onIndexChange, next);
       scheduleOnRN(ignoreNextClick);
     });
 
@@ -48,9 +55,9 @@ export function Pager({ urls, index, onIndexChange, renderPage, locked, style }:
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View collapsable={false} style={[styles.window, { width }, style]}>
         <Animated.View style={[styles.pages, { width: width * urls.length }, slide]}>
-          {urls.map((url, page) => (
-            <View key={`${page}_${url}`} aria-hidden={page !== index} style={[styles.page, { width }]}>
-              {renderPage(url, page)}
+          {urls.map((url, at) => (
+            <View key={`${at}_${url}`} aria-hidden={at !== index} style={[styles.page, { width }]}>
+              {renderPage(url, at)}
             </View>
           ))}
         </Animated.View>
