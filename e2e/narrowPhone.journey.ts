@@ -106,6 +106,15 @@ for (const [locale, keyword] of [
       await expect(placeholder).toBeVisible();
       await expect.poll(() => cutTexts(placeholder)).toEqual([]);
     });
+
+    test('the chip for a whole category shows the complete name', async ({ page }) => {
+      await haveLocation(page);
+      await page.goto('/category?categoryId=320');
+      const name = page.getByTestId('category_filter_bar').getByRole('tab').first().locator('[dir]').first();
+      await expect(name).toBeVisible();
+      const hiddenHeight = await name.evaluate((element) => element.scrollHeight - element.clientHeight);
+      expect(hiddenHeight).toBeLessThan(2);
+    });
   });
 
 test('when the QR code of a paid order disappears, the lines below it move up smoothly', async ({ page }) => {

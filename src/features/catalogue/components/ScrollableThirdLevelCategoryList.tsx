@@ -12,7 +12,7 @@ import { CATEGORY_SOURCE_EVENTS } from '@/tracking/events';
 import { dispatchSearchByCategory, personaliseForMember } from '../categoryNavigation';
 import { useCategoryScrollAnalytics } from '../hooks/useCategoryScrollAnalytics';
 import { useTrackCategoryNavigation } from '../hooks/useTrackCategoryNavigation';
-import { CHIP_WIDTH, ThirdLevelCategoryItem } from './items/ThirdLevelCategoryItem';
+import { CHIP_WIDTH, FIRST_CHIP_WIDTH, ThirdLevelCategoryItem } from './items/ThirdLevelCategoryItem';
 
 const GAP = spaces.tds_global_space_8;
 const { TIER_2, TIER_3 } = CATEGORY_SOURCE_EVENTS;
@@ -43,7 +43,8 @@ function Chips({ categoryData, onChangeCategory, defaultSelectedCategorySlug, pa
   const items = [categoryData, ...(categoryData.children ?? [])];
   const selectedIndex = items.findIndex(({ slug }) => slug === selectedSlug);
 
-  const scrollTo = (index: number) => row.current?.scrollTo({ x: Math.max(index, 0) * (CHIP_WIDTH + GAP) });
+  const scrollTo = (index: number) =>
+    row.current?.scrollTo({ x: index > 0 ? FIRST_CHIP_WIDTH + GAP + (index - 1) * (CHIP_WIDTH + GAP) : 0 });
 
   function choose(category: CategoriesContract, indexClicked: number) {
     if (category.slug === selectedSlug) return;

@@ -9,6 +9,8 @@ import { CategoryPicture, CategoryTitle } from './parts';
 
 /** The width of a chip, including its border. */
 export const CHIP_WIDTH = 74;
+/** The first chip is wider, because its title begins with "See all in". */
+export const FIRST_CHIP_WIDTH = 110;
 
 type Props = {
   imageUrl?: string | null;
@@ -49,7 +51,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.tds_global_radius_8,
   },
   selected: { borderColor: colors.tds_global_color_red },
-  first: { marginLeft: spaces.tds_global_space_16 },
+  first: { width: FIRST_CHIP_WIDTH, marginLeft: spaces.tds_global_space_16 },
   picture: { marginBottom: spaces.tds_global_space_2, borderRadius: SUB_CATEGORY_GRID.IMAGE_RADIUS },
   selectedTitle: { color: colors.tds_global_color_red },
 });
