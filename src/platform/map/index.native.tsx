@@ -2,6 +2,7 @@ import Constants from 'expo-constants';
 import { useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import PlatformMap, { Marker, Polygon } from 'react-native-maps';
+import type { Position } from '../geolocation/types';
 import type { MapProps } from './types';
 
 const hasMap = Platform.OS === 'ios' || !Constants.expoConfig?.extra?.lacksAndroidMap;
@@ -14,7 +15,7 @@ function DrawnMap({
   polygon,
   zoomButtons = false,
   onPress,
-  onRest,
+  onMove,
   ...view
 }: Omit<MapProps, 'fallback'>) {
   const map = useRef<PlatformMap>(null);
@@ -24,13 +25,23 @@ function DrawnMap({
     [],
   );
 
+  const isPlaced = useRef(false);
+  const report = ({ latitude, longitude }: Position) => onMove?.({ latitude, longitude });
+
   return (
     <PlatformMap
       {...view}
       ref={map}
       zoomControlEnabled={zoomButtons}
+      // The centre that a tilted map reports is not the centre of the view.
+      pitchEnabled={false}
       onPress={({ nativeEvent }) => onPress?.(nativeEvent.coordinate)}
-      onRegionChangeComplete={({ latitude, longitude }) => onRest?.({ latitude, longitude })}
+      // On iOS, the map first moves from another region to `initialRegion`. These movements are not reported.
+      onRegionChange={(centre) => isPlaced.current && report(centre)}
+      onRegionChangeComplete={(centre) => {
+        isPlaced.current = true;
+        report(centre);
+      }}
     >
       {polygon && (
         <Polygon

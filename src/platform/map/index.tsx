@@ -24,7 +24,7 @@ const shifted = ({ latitude, longitude }: Position, right: number, down: number)
 });
 
 /** A map of an invented town, which loads no tiles from a map service. It can be dragged and tapped, but not zoomed. */
-export function MapView({ ref, initialRegion, marker, polygon, onPress, onRest, style, testID }: MapProps) {
+export function MapView({ ref, initialRegion, marker, polygon, onPress, onMove, style, testID }: MapProps) {
   const [centre, setCentre] = useState(() => shifted(initialRegion, 0, 0));
   const grip = useRef<{ x: number; y: number; from: Position }>(undefined);
   useImperativeHandle(ref, () => ({ moveTo: (position) => setCentre(position) }), []);
@@ -49,11 +49,16 @@ export function MapView({ ref, initialRegion, marker, polygon, onPress, onRest, 
     grip.current = { x: event.clientX, y: event.clientY, from: centre };
   }
 
+  function drag(event: PointerEvent) {
+    const moved = draggedTo(event);
+    if (!moved) return;
+    setCentre(moved);
+    onMove?.(moved);
+  }
+
   function release(event: PointerEvent) {
-    const rest = draggedTo(event);
     const { x, y, width, height } = event.currentTarget.getBoundingClientRect();
-    if (rest) onRest?.(rest);
-    else if (grip.current)
+    if (grip.current && !draggedTo(event))
       onPress?.(shifted(centre, event.clientX - x - width / 2, event.clientY - y - height / 2));
     grip.current = undefined;
   }
@@ -62,7 +67,7 @@ export function MapView({ ref, initialRegion, marker, polygon, onPress, onRest, 
     <View style={style} testID={testID}>
       <div
         onPointerDown={take}
-        onPointerMove={(event) => setCentre(draggedTo(event) ?? centre)}
+        onPointerMove={drag}
         onPointerUp={release}
         style={{
           position: 'absolute',

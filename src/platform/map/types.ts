@@ -15,8 +15,8 @@ export type MapProps = {
   /** Shows zoom buttons, if the platform has them. */
   zoomButtons?: boolean;
   onPress?: (position: Position) => void;
-  /** Called when the map stops moving, with its new centre. */
-  onRest?: (centre: Position) => void;
+  /** Called with the map's new centre, while the map moves and when it stops. */
+  onMove?: (centre: Position) => void;
   /** Shown instead of the map if the map is not available. */
   fallback: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -71,7 +71,7 @@ export function MapComponentV2({ initialCoords, bounds, mustMove, setValues }: P
           testID="map-view"
           initialRegion={{ ...initialCoords, ...SPAN }}
           polygon={isFenced && bounds ? fence(bounds) : undefined}
-          onRest={setPin}
+          onMove={setPin}
           fallback={<NoMap />}
           style={sharedStyles.flex1}
         />

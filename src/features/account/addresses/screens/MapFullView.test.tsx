@@ -83,11 +83,11 @@ test.each([
     const { latitude, longitude } = map.props.initialRegion;
     expect([latitude, longitude]).toEqual([expect.closeTo(13.72, 2), expect.closeTo(100.3, 2)]);
     // This movement is only a rounding error of the phone, so the pin still can't be confirmed.
-    fireEvent(map, 'rest', { latitude: latitude + 1e-7, longitude });
+    fireEvent(map, 'move', { latitude: latitude + 1e-7, longitude });
     fireEvent.press(button);
     expect(setAllCoords).not.toHaveBeenCalled();
 
-    fireEvent(map, 'rest', { latitude: 18.79, longitude: 98.98 });
+    fireEvent(map, 'move', { latitude: 18.79, longitude: 98.98 });
     fireEvent.press(button);
     expect(setAllCoords.mock.calls).toEqual([[18.79, 98.98, 18.79, 98.98]]);
   },
@@ -118,7 +118,7 @@ test('if the bounds cross the date line, a pin outside the bounds is refused', a
     app,
   );
   expect(screen.getByText('Use this location')).toBeTruthy();
-  fireEvent(screen.getByTestId('map-view'), 'rest', { latitude: 1, longitude: 178 });
+  fireEvent(screen.getByTestId('map-view'), 'move', { latitude: 1, longitude: 178 });
   expect(screen.getByText('Outside of sub-district')).toBeTruthy();
   expect(screen.queryByText('Use this location')).toBeNull();
 });
