@@ -119,9 +119,9 @@ export const getFileSaga = ({ payload: { key } }: ReturnType<typeof getFileActio
 export const removeDownloadedFilesSaga = () => files.removePrivateFiles();
 
 /**
- * Removes downloaded files that remain from the last run of the app. If the system ended the app while the customer was taking
- * a photo, the files are kept, because the photo is still needed.
+ * Removes downloaded files, unless a photo is still needed that the customer was taking when the system ended the app or closed
+ * its window.
  */
-export function* removeLeftFilesSaga() {
+export function* removeUnusedFilesSaga() {
   if (!(yield* select(selectAwaitingPhoto))) yield* call(removeDownloadedFilesSaga);
 }

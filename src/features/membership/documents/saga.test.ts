@@ -28,7 +28,7 @@ import {
   TMIDDocumentType,
   UploadingFile,
 } from '../types';
-import { removeLeftFilesSaga } from './fileSagas';
+import { removeUnusedFilesSaga } from './fileSagas';
 
 const [malee, somchai] = customers;
 const { PORPOR_20, ID_DOCUMENT } = UploadingFile;
@@ -73,12 +73,13 @@ test('files that remain from the last run are removed at the start', async () =>
   expect(files.removePrivateFiles).toHaveBeenCalledTimes(1);
 });
 
-test('files are not removed at the start if a photo from the last run is still needed', async () => {
+test('files are removed neither at the start nor with the screen if a photo is still needed', async () => {
   const app = await startStore();
   const draft = { at: Date.now(), values: { document: 'document_PORPOR_20' } };
   app.dispatch(setDraftAction({ name: AWAITED_PHOTO, draft }));
   files.removePrivateFiles.mockClear();
-  await runSaga(app, removeLeftFilesSaga).toPromise();
+  app.dispatch(actions.removeDownloadedFilesAction());
+  await runSaga(app, removeUnusedFilesSaga).toPromise();
   expect(files.removePrivateFiles).not.toHaveBeenCalled();
 });
 
