@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { decoded } from '@/core/decoded';
 import { resultOf, succeeds } from '@/core/outcomes';
 import { showFailure } from '@/design/flashMessage/outcomeMessages';
 import type { PickedFile, PickFailure } from '@/platform/pickers/types';
@@ -96,7 +97,8 @@ export function useDocumentSlots({ uploads, deleteAction, onUploaded, onDeleted 
   async function hold({ key, documentType: kind }: StoredDocument) {
     const slot = latest.current[kind];
     if (slot?.isUploading || slot?.error || slot?.key === key) return;
-    const name = key.slice(key.lastIndexOf('/') + 1);
+    // Phones send a Thai file name URI-encoded, and the service may store the name like this.
+    const name = decoded(key.slice(key.lastIndexOf('/') + 1));
     put(kind, { key, file: { name, type: isPdf(key) ? PDF_TYPE : 'image' } });
     await download(kind);
   }

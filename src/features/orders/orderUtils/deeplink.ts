@@ -1,17 +1,10 @@
+import { decoded } from '@/core/decoded';
 import { withoutHash } from './rows';
 
 /** The default template of the link that opens an order in the app. It is used if the app's configuration has no template. */
 const OWN_LINK = '/order-history?orderNumber=MARKETPLACE_ORDER_ID&orderName=%252523ORDER_DISPLAY_ID';
 
 export const ownLinkTemplate = (prefix: string) => prefix + OWN_LINK;
-
-function decoded(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
 
 /** Returns the link that the payment page opens when the payment has ended. Replaces the placeholders of `template`. */
 export function buildOrderDetailsDeeplink(

@@ -1,5 +1,5 @@
 import { customers } from '@backend/data/customers';
-import { LICENCE, paperOf, review } from '@backend/services/members/papers';
+import { addPaper, LICENCE, paperOf, review } from '@backend/services/members/papers';
 import { cardsOf } from '@backend/services/membership';
 import { backend } from '@test/backend';
 import { openRoutes, sampleOrderParams, startNavigation, step } from '@test/navigation';
@@ -63,6 +63,12 @@ test('after a failed download, the screen can be used and the preview downloads 
   files.removePrivateFiles.mockClear();
   await step(goBack);
   await waitFor(() => expect(files.removePrivateFiles).toHaveBeenCalled());
+});
+
+test('a Thai file name that the service stores URI-encoded is readable', async () => {
+  addPaper(malee, 'PORPOR_20', `${encodeURIComponent('ภาษี')}.pdf`, { type: '', content: '' });
+  await openDocuments();
+  expect(row('PORPOR_20').getByText('ภาษี.pdf')).toBeOnTheScreen();
 });
 
 test('a corrected licence with an invalid date is not sent', async () => {
