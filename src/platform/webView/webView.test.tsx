@@ -89,6 +89,11 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
   },
 );
 
+test("the system's font size does not enlarge the text of a page", async () => {
+  await render(<WebView source={{ uri: 'https://shop.test' }} />);
+  expect(screen.getByTestId('view').props.textZoom).toBe(100);
+});
+
 test('a page that the phone ends again and again is loaded again only when the customer asks for it', async () => {
   const retry = (again: () => void) => <Pressable testID="retry" onPress={again} />;
   await render(<WebView source={{ uri: 'https://shop.test' }} renderFailure={retry} />);
