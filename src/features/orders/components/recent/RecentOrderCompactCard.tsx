@@ -53,6 +53,7 @@ function RecentOrderPlusButton({ orderName, onPress }: { orderName?: string; onP
     <IconButton
       accessibilityId={`${orderName}_plus_btn`}
       aria-label={t('order.reorderBottomSheet.title')}
+      hitSlop={spaces.tds_global_space_8}
       containerStyle={styles.plus}
       pressedContainerStyle={styles.pressedPlus}
       onPress={() => onPress()}
