@@ -1,7 +1,9 @@
 import '@/localisation/translator';
 import { HeaderHeightContext } from '@react-navigation/elements';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform } from 'react-native';
+import { AndroidUtilsModule } from '@/platform/windowMode/index.fake';
 import { Button } from '../components/Button';
 import { FormScroll } from './FormScroll';
 import { FormCheckbox, FormInput } from './fields';
@@ -77,16 +79,18 @@ test('initial values that load late fill only the fields that the customer has n
   expect(input()).toHaveDisplayValue('789');
 });
 
-test('on Android, a form under a header ends where the keyboard begins', async () => {
+test('on Android, a form under a header ends where the keyboard begins, and the system does not move the form', async () => {
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   render(
     <HeaderHeightContext value={80}>
       <FormScroll />
     </HeaderHeightContext>,
+    { wrapper: NavigationContainer },
   );
   const layout = { x: 0, y: 0, width: 390, height: 720 };
   fireEvent(screen.root, 'layout', { persist() {}, nativeEvent: { layout } });
   await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
   system.restore();
   expect(screen.root).toHaveStyle({ paddingBottom: 300 });
+  expect(AndroidUtilsModule.setWindowAdjustResize).toHaveBeenCalled();
 });

@@ -27,6 +27,18 @@ test.each([
   expect([...modes, mode]).toEqual(expected);
 });
 
+test('if a sheet closes above a form, the window still does not move', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  const form = renderHook(useAndroidWindowAdjust);
+  const sheet = renderHook(useAndroidWindowAdjust);
+  AndroidUtilsModule.setWindowAdjustPan.mockClear();
+  sheet.unmount();
+  expect(AndroidUtilsModule.setWindowAdjustPan).not.toHaveBeenCalled();
+  form.unmount();
+  expect(AndroidUtilsModule.setWindowAdjustPan).toHaveBeenCalledTimes(1);
+});
+
 test('returns false if the camera is refused, and throws if the permission service fails', async () => {
   const { checkCameraPermission, requestCameraPermission } = renderHook(usePermissions).result.current;
   cameraPermission.request.mockResolvedValueOnce(null);

@@ -9,6 +9,7 @@ import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { Button } from '@/design/components/Button';
 import type { SwipeHandle } from '@/design/components/Swipe';
+import { useAndroidWindowAdjust } from '@/design/hooks/useAndroidWindowAdjust';
 import { SectionList } from '@/design/lists/FlatList';
 import { Notice } from '@/design/molecules/Notice';
 import { sharedStyles } from '@/design/sharedStyles';
@@ -67,6 +68,7 @@ export function FavouriteItemList(props: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { ref, onRowFocus } = useKeyboardAwareSections();
+  useAndroidWindowAdjust();
   const sections = sectionsOf(props.items);
 
   if (props.unableToDeleteList)

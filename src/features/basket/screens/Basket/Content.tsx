@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/storeHooks';
 import { useDispatchWhen } from '@/core/useDispatchWhen';
 import { useKeyboardListeners } from '@/core/useKeyboardListeners';
 import { accessibility } from '@/design/accessibility';
+import { useAndroidWindowAdjust } from '@/design/hooks/useAndroidWindowAdjust';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { selectAccountAccessToken } from '@/features/account/selectors';
@@ -45,6 +46,7 @@ export function BasketV4({ navigation, route }: BasketScreenProps) {
   const hasBanner = useHasBanner(sections) && isSignedIn;
   const isHintPending = useIsAddressHintPending();
   const headerHeight = useHeaderHeight();
+  useAndroidWindowAdjust();
 
   const pageAnalytic = route.params?.pageAnalytic;
   useDispatchWhen(
