@@ -1,3 +1,4 @@
+import { compareTexts } from '@/core/compareTexts';
 import { ownValue } from '@/core/ownValue';
 import { LOCALE, type Locale } from '@/localisation/language';
 import {
@@ -59,7 +60,7 @@ export function findAndMapTargetAutoCompleteAreaByZipCode(
   if (!group) return undefined;
 
   const refusal = sharedRefusal(group);
-  if (!refusal) return [[zipCode, group.sort((one, other) => one.status.localeCompare(other.status))]];
+  if (!refusal) return [[zipCode, group.sort((one, other) => compareTexts(one.status, other.status))]];
   onStatus?.(refusal);
   return refusal === DEFAULT_SOON ? [[zipCode, []]] : undefined;
 }

@@ -1,4 +1,5 @@
 import { isDropshipProduct } from '@/clients/library/product/productStatusRules';
+import { compareTexts } from '@/core/compareTexts';
 import { getProductAvailability } from '@/features/product/productUtils/availability';
 import { MarketplaceShopType, ProductUnavailableReasonCodes } from '@/features/product/types';
 import type { BasketLine, BasketProduct } from '../types';
@@ -9,7 +10,7 @@ type Rule = (product: BasketProduct) => unknown;
 export const where = (rule: Rule) => (lines: Lines) => lines.filter((line) => rule(line.productDetails));
 const titleOf = (line: BasketLine) => line.productDetails.title ?? '';
 export const sortedByTitle = (lines: Lines) =>
-  [...lines].sort((one, other) => titleOf(one).localeCompare(titleOf(other)));
+  [...lines].sort((one, other) => compareTexts(titleOf(one), titleOf(other)));
 const byTitleWhere = (rule: Rule) => (lines: Lines) => sortedByTitle(where(rule)(lines));
 
 export const isSoldBy = (product: BasketProduct, shopName: string) =>
@@ -41,7 +42,7 @@ export const findBasketDropshipItemsByShopName = (lines: Lines, shopName: string
 
 export function getShopNamesFromBasketItems(lines: Lines) {
   const names = new Set(lines.map((line) => line.productDetails.sellerDetails?.shopName ?? ''));
-  return [...names].sort((one, other) => one.localeCompare(other));
+  return [...names].sort(compareTexts);
 }
 
 export const filterAvailableProducts = where((product) => getProductAvailability(product).isAvailable);

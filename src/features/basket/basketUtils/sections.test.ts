@@ -206,3 +206,10 @@ test.each([
   const now = { isBusy: false, isUndeliverable: false, isFrictionRemoved: true, ...change };
   expect(isCheckoutDisabled(basket, sectionsOf(basket), now)).toBe(isDisabled);
 });
+
+test('a long basket is sorted with one collator, because phones take long to create one', () => {
+  const slow = jest.spyOn(String.prototype, 'localeCompare');
+  const titles = Array.from({ length: 45 }, (_, index) => `product ${(index * 17) % 45}`);
+  sectionsOf(basketOf(titles.map((title, index) => line(title, index % 3 ? {} : partner(7, 'Abc')))));
+  expect(slow).toHaveBeenCalledTimes(0);
+});

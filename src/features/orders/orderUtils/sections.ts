@@ -1,3 +1,4 @@
+import { compareTexts } from '@/core/compareTexts';
 import { mapOrderLineItemToBasketLineItem } from '@/features/basket/basketUtils/conversions';
 import { filterAvailableProducts, getShopNamesFromBasketItems } from '@/features/basket/basketUtils/filters';
 import { BasketSections } from '../constants';
@@ -16,7 +17,7 @@ const isFulfilledByPlatform = (line: OrderLine) => line.productDetails.sellerDet
 
 const titleOf = (line: OrderLine) => line.productDetails.title ?? '';
 const byTitleWhere = (rule: (line: OrderLine) => unknown) => (lines: Lines) =>
-  lines.filter(rule).sort((one, other) => titleOf(one).localeCompare(titleOf(other)));
+  lines.filter(rule).sort((one, other) => compareTexts(titleOf(one), titleOf(other)));
 
 export const findOrderDetailsV2CancelledItems = byTitleWhere(isCancelledLine);
 export const findOrderDetailsV2RefundItems = byTitleWhere(isRefundLine);

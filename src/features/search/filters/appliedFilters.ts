@@ -1,3 +1,4 @@
+import { compareTexts } from '@/core/compareTexts';
 import {
   FILTER_ATTRIBUTES as ATTRIBUTES,
   REFINEMENT_VALUES,
@@ -92,6 +93,6 @@ export const toFilterParams = (filters: readonly AppliedFilter[]): SearchFilters
   );
 
 const canonical = (params: SearchFilters) =>
-  JSON.stringify(Object.entries(params).sort(([a], [b]) => a.localeCompare(b)));
+  JSON.stringify(Object.entries(params).sort(([a], [b]) => compareTexts(a, b)));
 
 export const isSameParams = (a: SearchFilters, b?: SearchFilters) => !!b && canonical(a) === canonical(b);
