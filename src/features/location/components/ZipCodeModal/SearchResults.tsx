@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { accessibility } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
 import { FlatList } from '@/design/lists/FlatList';
@@ -34,6 +34,8 @@ export function SearchResults({ areas, ...search }: Search & { areas: StoreArea[
         keyExtractor={({ sID }, position) => `${sID}_${position}`}
         renderItem={({ item }) => <ResultRow area={item} {...search} />}
         keyboardShouldPersistTaps="handled"
+        // On Android, the keyboard covers the end of the list.
+        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
         automaticallyAdjustKeyboardInsets
       />
     </View>
