@@ -1,6 +1,7 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, original } from '@reduxjs/toolkit';
 import { clearAccountDataAction } from '@/core/actions';
 import { assign } from '@/core/assign';
+import { withUnchanged } from '@/core/withUnchanged';
 import * as actions from './actions';
 import { FavouriteAdapter } from './adapters';
 import type { FavouritesState } from './types';
@@ -71,7 +72,13 @@ export const favouritesReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.failCreateFavouriteListAction, assign('unsavedName'))
     .addCase(clearAccountDataAction, () => initialState)
-    .addCase(actions.setFavouriteAction, assign('current'))
+    .addCase(actions.setFavouriteAction, (state, { payload }) => {
+      const held = original(state)?.current?.shoppingListItems;
+      state.current = payload && {
+        ...payload,
+        shoppingListItems: withUnchanged(payload.shoppingListItems, held, ({ id }) => id),
+      };
+    })
     .addCase(actions.setUnableDeleteListAction, assign('unableDeleteList'))
     .addCase(actions.setFavouriteMigrationMessageFlag, assign('showFavouriteMigrationMessage')),
 );

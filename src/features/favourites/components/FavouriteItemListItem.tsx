@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isExpressDeliveryProduct } from '@/clients/library/product/productStatusRules';
@@ -25,19 +26,24 @@ import type { FavouriteItem } from '../types';
 
 type Props = {
   item: FavouriteItem;
-  onItemPress: (id: string, product: ProductContract) => void;
+  index: number;
+  onItemPress: (id: string, index: number, product: ProductContract) => void;
   onItemDelete: (id: string) => void;
-  onOpenSwipe: () => void;
-  onChangeSwipeRef: (row: SwipeHandle | null) => void;
+  onOpenSwipe: (id: string) => void;
+  onChangeSwipeRef: (row: SwipeHandle | null, id: string) => void;
   /** Called with the quantity 0 if the customer wants to remove the item. */
   onQuantityChange: (id: string, quantity: number) => void;
-  onQuantityFocus: () => void;
+  onQuantityFocus: (id: string) => void;
 };
 
 const NO_LICENCE = {};
 const ignore = () => undefined;
 
-export function FavouriteItemListItem(props: Props) {
+/**
+ * One product of a favourite list. The handlers in its props never change, so that a new quantity of another product does not
+ * render it again.
+ */
+export const FavouriteItemListItem = memo(function FavouriteItemListItem(props: Props) {
   const { id, product, quantity } = props.item;
   const { t } = useTranslation();
   const countsInKg = useFeatureToggle(SHOPPING_WF_COMMUNICATE_IN_KG_ENABLED);
@@ -52,12 +58,12 @@ export function FavouriteItemListItem(props: Props) {
   return (
     <Swipe
       onPressDelete={() => props.onItemDelete(id)}
-      onOpen={props.onOpenSwipe}
-      onChangeRef={props.onChangeSwipeRef}
+      onOpen={() => props.onOpenSwipe(id)}
+      onChangeRef={(row) => props.onChangeSwipeRef(row, id)}
     >
       <Pressable
         {...accessibility(`favourite_item_list_item_${id}`)}
-        onPress={() => props.onItemPress(id, product)}
+        onPress={() => props.onItemPress(id, props.index, product)}
         style={({ pressed }) => [styles.row, pressed && sharedStyles.pressedContainer]}
       >
         <Picture product={product} />
@@ -90,7 +96,7 @@ export function FavouriteItemListItem(props: Props) {
               totalInventory={FAVOURITE_MAX_PRODUCTS_LIMIT}
               multiplier={countsInKg ? moq : 1}
               showKg={showKg}
-              onFocus={props.onQuantityFocus}
+              onFocus={() => props.onQuantityFocus(id)}
               onValueChange={(next) => props.onQuantityChange(id, next)}
             />
           </Pressable>
@@ -100,7 +106,7 @@ export function FavouriteItemListItem(props: Props) {
       </Pressable>
     </Swipe>
   );
-}
+});
 
 function StatusPill({ product, isExpress }: { product: ProductContract; isExpress: boolean }) {
   const { t } = useTranslation();

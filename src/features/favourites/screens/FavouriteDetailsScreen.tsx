@@ -7,6 +7,7 @@ import { PERFORMANCE_IMPROVEMENTS_FLAG } from '@/configuration/flags/flagKeys';
 import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { outcomeOf } from '@/core/outcomes';
 import { useAppSelector } from '@/core/storeHooks';
+import { useSteadyCallback } from '@/core/useSteadyCallback';
 import { Text } from '@/design/atoms/Text';
 import { IconButton } from '@/design/components/IconButton';
 import { Loader } from '@/design/components/Loader';
@@ -17,6 +18,7 @@ import { spaces } from '@/design/tokens/spaces';
 import { selectAccountAccessToken } from '@/features/account/selectors';
 import { appLoadingSelector } from '@/features/app/selectors';
 import { addFavouriteItemsToBasketAction } from '@/features/basket/actions';
+import type { ProductContract } from '@/features/product/types';
 import { PenIcon, TrashOutlinedIcon } from '@/icons';
 import { useAndroidBackHandler } from '@/navigation/hooks/screenHooks';
 import { Routes } from '@/navigation/routes';
@@ -130,13 +132,18 @@ function Items({ list, navigation, unableToDelete }: ItemsProps) {
   const items = list.shoppingListItems;
   const doomed = items.find(({ id }) => id === doomedId);
 
-  function changeQuantity(id: string, quantity: number) {
+  const pressItem = useSteadyCallback((_: string, index: number, product: ProductContract) => {
+    rows.closeAll();
+    openItem(list.id, product, index);
+  });
+
+  const changeQuantity = useSteadyCallback((id: string, quantity: number) => {
     rows.closeAll();
     if (quantity < FAVOURITE_MIN_PRODUCTS_LIMIT) return setDoomedId(id);
     if (items.some((item) => item.id === id && item.quantity === quantity)) return;
     const shoppingListItems = items.map((item) => (item.id === id ? { ...item, quantity } : item));
     void editList({ update: { ...list, shoppingListItems } });
-  }
+  });
 
   function removeItem({ id, product, quantity }: FavouriteItem) {
     const dict = {
@@ -157,10 +164,7 @@ function Items({ list, navigation, unableToDelete }: ItemsProps) {
     <>
       <FavouriteItemList
         items={items}
-        onListItemPress={(_, index, product) => {
-          rows.closeAll();
-          openItem(list.id, product, index);
-        }}
+        onListItemPress={pressItem}
         onItemDelete={setDoomedId}
         onChangeSwipeRef={rows.attach}
         onOpenSwipe={rows.closeOthers}
