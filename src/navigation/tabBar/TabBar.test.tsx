@@ -1,5 +1,6 @@
 import { chooseLocation } from '@test/location';
 import { openRoutes, pressTab, sampleOrderParams, startNavigation, step } from '@test/navigation';
+import { signIn } from '@test/session';
 import type { TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
@@ -18,7 +19,7 @@ import type { BasketProduct } from '@/features/basket/types';
 import { setSearchValueActionV2 } from '@/features/search/actions';
 import { storedValues } from '@/platform/keyValue/index.fake';
 import { analyticSDKAction, trackEventAction } from '@/tracking/actions';
-import { navigate, navigationRef } from '../navigationRef';
+import { goBack, navigate, navigationRef } from '../navigationRef';
 import { Routes } from '../routes';
 
 const MALL = { [SHOPPING_VOROVIRAR_ENABLED]: true, [VOROVIRAR_FLEXIPAGE_HANDLE]: 'mall' };
@@ -167,3 +168,13 @@ test.each([
     expect(storedValues.get('vorovirarTooltipShown')).toBe(stored);
   },
 );
+
+test('the hint waits until the web page on which the customer has registered is closed', async () => {
+  const app = await startNavigation({ remote: { ...MALL, [SHOPPING_VOROVIRAR_TOOLTIP_ENABLED]: true } });
+  await step(() => navigate(Routes.WebViewV2));
+  await act(() => signIn(app));
+  await step(() => {});
+  expect(storedValues.get('vorovirarTooltipShown')).toBeUndefined();
+  await step(goBack);
+  await waitFor(() => expect(storedValues.get('vorovirarTooltipShown')).toBe('true'));
+});

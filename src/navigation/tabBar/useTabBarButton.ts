@@ -8,6 +8,7 @@ import { useFeatureToggle } from '@/configuration/flags/useFeatureToggle';
 import { useAppSelector } from '@/core/storeHooks';
 import { selectAccountCustomerId } from '@/features/account/selectors';
 import { keyValue } from '@/platform/keyValue';
+import { useIsInFront } from '../hooks/useIsInFront';
 
 export function useShowVorovIrarIcon() {
   const hasMall = useFeatureToggle(SHOPPING_VOROVIRAR_ENABLED);
@@ -22,9 +23,11 @@ export function useTabBarButton() {
   const customerId = useAppSelector(selectAccountCustomerId);
   const showNewVorovIrarTooltip = useShowVorovIrarIcon() && Boolean(customerId);
   const [isVorovIrarTooltipVisible, setVisible] = useState(false);
+  // Waits until the tab bar is visible: a new customer registers on a web page, which the hint would cover.
+  const isDue = useIsInFront() && showNewVorovIrarTooltip;
 
   useEffect(() => {
-    if (!showNewVorovIrarTooltip) return;
+    if (!isDue) return;
     let isWanted = true;
     keyValue.getItem(VOROVIRAR_TOOLTIP_SHOWN_STORAGE_KEY).then((shown) => {
       if (shown === 'true' || !isWanted) return;
@@ -34,7 +37,7 @@ export function useTabBarButton() {
     return () => {
       isWanted = false;
     };
-  }, [showNewVorovIrarTooltip]);
+  }, [isDue]);
 
   return { showNewVorovIrarTooltip, isVorovIrarTooltipVisible, onCloseTooltip: () => setVisible(false) };
 }
