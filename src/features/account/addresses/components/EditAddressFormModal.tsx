@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/storeHooks';
 import { BottomSheet } from '@/design/components/BottomSheet';
@@ -31,6 +31,8 @@ export function EditAddressFormModal({ isVisible, address, onClose, onStart, ...
       onDismiss={onClose}
       dragFromTopOnly
       showCloseIcon
+      // On iOS, the form makes room for the keyboard itself. If the sheet did so too, its button would cover the focused field.
+      keyboardAvoidingViewEnabled={Platform.OS !== 'ios'}
       containerStyle={{ height, maxHeight: height }}
       contentStyle={styles.content}
     >
