@@ -48,6 +48,8 @@ export function ZipcodeLocationList(props: Props) {
       renderItem={({ item, index }) => row(item, index)}
       initialNumToRender={16}
       keyboardShouldPersistTaps="handled"
+      // The keyboard of the search field covers the end of the list.
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       persistentScrollbar
     />
   );
@@ -67,6 +69,7 @@ function RowsWithScrollBar({ rows }: { rows: ReactNode[] }) {
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
       >
         {rows}
       </Animated.ScrollView>
