@@ -41,6 +41,8 @@ test('a plus renders its own line and the totals again, but no other line', asyn
 
   expect(await redrawnIn(page, byId(`basket_list_item_${RICE}`))).toBeGreaterThan(0);
   for (const other of [MILK, EGGS]) expect(await redrawnIn(page, byId(`basket_list_item_${other}`))).toBe(0);
+  // Icons are vectors, which phones render slowly.
+  expect(await redrawnIn(page, `${byId(`basket_list_item_${RICE}`)} ${byId('decrement_btn_icon')}`)).toBe(0);
 });
 
 test('a keystroke renders the search field first, and the suggestions and results later', async ({
