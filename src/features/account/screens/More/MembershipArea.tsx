@@ -23,8 +23,10 @@ import { MembershipCard, PlainCard } from './cards';
 export function MembershipArea({ isSignedIn, isDrawn }: { isSignedIn: boolean; isDrawn: boolean }) {
   const dispatch = useDispatch();
   const areCardsUnknown = useAppSelector(selectCardsStanding) === 'loading';
-  const isLoading = (useAppSelector(appLoadingSelector) || areCardsUnknown) && isSignedIn;
+  const isBusy = useAppSelector(appLoadingSelector) || areCardsUnknown;
   const card = useAppSelector(selectDefaultTovakMemberCard);
+  // A known card stays visible, because a till may be waiting for it, and shops often have a slow connection.
+  const isLoading = isSignedIn && !card && isBusy;
   const hasNoCard = !useAppSelector(getMemberShipCardSelector)[0]?.cardNumber;
   const sessionId = useAppSelector(selectSessionId);
   const [isCardOpen, setCardOpen] = useState(false);

@@ -8,6 +8,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { APP_ENABLE_SAVORO, REWARD_CENTER_DASHBOARD_ENTRY_ENABLED } from '@/configuration/flags/flagKeys';
 import { selectRecord } from '@/core/records';
 import { internalUserCheckAction } from '@/devtools/actions';
+import { setLoadingAction } from '@/features/app/actions';
 import { getCustomerDetailsAction } from '@/features/auth/actions';
 import { readBasket } from '@/features/basket/storedBasket';
 import type { BasketLine } from '@/features/basket/types';
@@ -69,6 +70,13 @@ test('the account page shows the card that was chosen on another phone a moment 
   for (const card of cardsOf(customers[0])) card.isDefault = !card.isDefault;
   await pressTab('more');
   await waitFor(() => expect(screen.getByTestId('membership_card')).toHaveTextContent('00-1001001-00-224'));
+});
+
+test('the member card stays visible while requests are running, because a till may be waiting for it', async () => {
+  const app = await openMore({ signedIn: true });
+  await screen.findByTestId('membership_card');
+  await step(() => app.dispatch(setLoadingAction(true)));
+  expect(screen.getByTestId('membership_card')).toBeVisible();
 });
 
 test('a points balance that failed to load is shown as "-", not as 0', async () => {
