@@ -1,11 +1,13 @@
 import { renderWithStore, startStore } from '@test/store';
 import { act, renderHook } from '@testing-library/react-native';
-import { setFetchStatus, setRemoteValues } from '@/platform/remoteConfig/index.fake';
+import { View } from 'react-native';
+import { remoteConfig, setFetchStatus, setRemoteValues } from '@/platform/remoteConfig/index.fake';
 import { setFlagsAction, toggleDebugMenuAction } from './actions';
 import { defaultFlags } from './defaultFlags';
 import { ConnectedFlagsProvider, useFlags } from './FlagsProvider';
 import * as flagKeys from './flagKeys';
 import { getFeatureToggle, getFirebaseRemoteConfigValue } from './getFeatureToggle';
+import { useFeatureToggle } from './useFeatureToggle';
 
 const FLAG = flagKeys.SHOPPING_PDP_REVAMP_ENABLED;
 
@@ -78,4 +80,31 @@ test('useFlags returns the flags of the Redux store inside the provider, and the
 
   expect(isOn).toBe(true);
   expect(renderHook(useFlags).result.current[flagKeys.STORYBOOK_FLAG]).toBe(false);
+});
+
+test('a change of the Redux store reads a flag once for all its components, and renders them all if the flag changes', async () => {
+  const store = await startStore();
+  const values: boolean[] = [];
+  function Reader({ index }: { index: number }) {
+    values[index] = useFeatureToggle(FLAG);
+    return null;
+  }
+  const readers = [0, 1, 2].map((index) => <Reader key={index} index={index} />);
+  const shown = renderWithStore(<View>{readers}</View>, store);
+  expect(values).toEqual([false, false, false]);
+
+  const read = jest.spyOn(remoteConfig, 'getValue');
+  setRemoteValues({ [FLAG]: true });
+  act(() => void store.dispatch(toggleDebugMenuAction()));
+  expect(values).toEqual([true, true, true]);
+
+  read.mockClear();
+  act(() => void store.dispatch(toggleDebugMenuAction()));
+  expect(read.mock.calls.filter(([key]) => key === FLAG)).toHaveLength(1);
+
+  shown.rerender(<View>{readers.slice(1)}</View>);
+  setRemoteValues({ [FLAG]: false });
+  act(() => void store.dispatch(toggleDebugMenuAction()));
+  expect(values).toEqual([true, false, false]);
+  read.mockRestore();
 });

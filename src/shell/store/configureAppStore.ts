@@ -8,19 +8,27 @@ import { type RootState, rootReducer } from './rootReducer';
 
 /**
  * Notifies subscribers only if the state has changed. Half of all actions only start a saga or report an event, and do not
- * change the state.
+ * change the state. The states are compared once for all subscribers, because a screen can have a thousand of them.
  */
 const quietWhenUnchanged: StoreEnhancer = (create) => (reducer, initialState) => {
   const store = create(reducer, initialState);
-  const subscribe: typeof store.subscribe = (listener) => {
-    let seen = store.getState();
-    return store.subscribe(() => {
-      const state = store.getState();
-      if (state === seen) return;
-      seen = state;
+  const subscribers = new Set<{ listener: () => void }>();
+  let seen = store.getState();
+  store.subscribe(() => {
+    const state = store.getState();
+    if (state === seen) return;
+    seen = state;
+    for (const { listener } of [...subscribers]) {
       listener();
-    });
-  };
+      // The listener has changed the state again, and all subscribers have been notified of that change.
+      if (seen !== state) return;
+    }
+  });
+  function subscribe(listener: () => void) {
+    const subscriber = { listener };
+    subscribers.add(subscriber);
+    return () => void subscribers.delete(subscriber);
+  }
   return { ...store, subscribe };
 };
 
