@@ -159,6 +159,19 @@ describe('typing', () => {
   );
 });
 
+test.each([
+  ['a wrong number', {}, '30', []],
+  ['an emptied field', {}, '', []],
+  ['a number that was already reported', { shouldUpdateOnEditing: true }, '30', [30, 3]],
+])('on iPhones, "Cancel" keeps the quantity from before %s', (_, props, text, reported) => {
+  show(props);
+  type(text);
+  fireEvent.press(screen.getByText('Cancel'));
+  fireEvent(field(), 'blur');
+  expect(changed.mock.calls.map(([quantity]) => quantity)).toEqual(reported);
+  expect(field()).toHaveDisplayValue('3');
+});
+
 test('if the bin is tapped while the customer types, closing the keyboard does not undo the removal', () => {
   show({ value: 1 });
   type('1');

@@ -178,12 +178,22 @@ export function IncrementInput(props: IncrementInputProps) {
           <StepButton kind="increase" atLimit={atMaximum} {...stepping(1)} />
         </Pressable>
       </Tooltip>
-      <StepperKeyboardBar {...props} nativeID={keyboardBarId} />
+      <StepperKeyboardBar
+        {...props}
+        nativeID={keyboardBarId}
+        onPressLeftButton={() => {
+          quantity.cancelEditing();
+          props.onPressLeftButton?.();
+        }}
+      />
     </View>
   );
 }
 
-/** The bar above the keyboard. Its two buttons also hide the keyboard, which ends the typing and reports the quantity. */
+/**
+ * The bar above the keyboard. Its two buttons also hide the keyboard, which ends the typing. After "Done", this reports the
+ * quantity.
+ */
 function StepperKeyboardBar(props: IncrementInputProps & { nativeID: string }) {
   const thenHideKeyboard = (action?: () => void) => () => {
     action?.();

@@ -38,6 +38,7 @@ export function useQuantityText(options: Options) {
    * another product.
    */
   const reportTyped = useRef<() => void>(undefined);
+  const valueBefore = useRef(value);
   if (inputId !== editedId) {
     setEditedId(inputId);
     setDraft(undefined);
@@ -116,5 +117,17 @@ export function useQuantityText(options: Options) {
     if (roundInputValueToNearestMultiplier(typed, multiplier) !== text) onAdjusted();
   }
 
-  return { text, editing: isEditing, startEditing: () => setDraft(text), type, commit, endEditing };
+  function startEditing() {
+    valueBefore.current = value;
+    setDraft(text);
+  }
+
+  /** Deletes the typed text, so that hiding the keyboard reports nothing. Undoes keystrokes that were already reported. */
+  function cancelEditing() {
+    reportTyped.current = undefined;
+    setDraft(undefined);
+    if (shouldUpdateOnEditing && value !== valueBefore.current) onValueChange(valueBefore.current, true);
+  }
+
+  return { text, editing: isEditing, startEditing, type, commit, endEditing, cancelEditing };
 }
