@@ -182,7 +182,11 @@ export function IncrementInput(props: IncrementInputProps) {
         {...props}
         nativeID={keyboardBarId}
         onPressLeftButton={() => {
+<<<<<<< Updated upstream
           quantity.cancelEditing();
+=======
+          quantity.cancel();
+>>>>>>> Stashed changes
           props.onPressLeftButton?.();
         }}
       />
@@ -191,8 +195,13 @@ export function IncrementInput(props: IncrementInputProps) {
 }
 
 /**
+<<<<<<< Updated upstream
  * The bar above the keyboard. Its two buttons also hide the keyboard, which ends the typing. After "Done", this reports the
  * quantity.
+=======
+ * The bar above the keyboard, with "Cancel" and "Done". Both buttons also hide the keyboard, which ends the typing and reports
+ * the quantity in the field.
+>>>>>>> Stashed changes
  */
 function StepperKeyboardBar(props: IncrementInputProps & { nativeID: string }) {
   const thenHideKeyboard = (action?: () => void) => () => {
