@@ -182,11 +182,7 @@ export function IncrementInput(props: IncrementInputProps) {
         {...props}
         nativeID={keyboardBarId}
         onPressLeftButton={() => {
-<<<<<<< Updated upstream
           quantity.cancelEditing();
-=======
-          quantity.cancel();
->>>>>>> Stashed changes
           props.onPressLeftButton?.();
         }}
       />
@@ -195,13 +191,8 @@ export function IncrementInput(props: IncrementInputProps) {
 }
 
 /**
-<<<<<<< Updated upstream
  * The bar above the keyboard. Its two buttons also hide the keyboard, which ends the typing. After "Done", this reports the
  * quantity.
-=======
- * The bar above the keyboard, with "Cancel" and "Done". Both buttons also hide the keyboard, which ends the typing and reports
- * the quantity in the field.
->>>>>>> Stashed changes
  */
 function StepperKeyboardBar(props: IncrementInputProps & { nativeID: string }) {
   const thenHideKeyboard = (action?: () => void) => () => {

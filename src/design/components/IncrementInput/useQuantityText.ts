@@ -38,11 +38,7 @@ export function useQuantityText(options: Options) {
    * another product.
    */
   const reportTyped = useRef<() => void>(undefined);
-<<<<<<< Updated upstream
   const valueBefore = useRef(value);
-=======
-  const textBefore = useRef('');
->>>>>>> Stashed changes
   if (inputId !== editedId) {
     setEditedId(inputId);
     setDraft(undefined);
@@ -109,18 +105,6 @@ export function useQuantityText(options: Options) {
     reportTyped.current = () => onValueChange(mainValueOf(shown || format(least)), true);
   }
 
-  function startEditing() {
-    textBefore.current = text;
-    setDraft(text);
-  }
-
-  /** Undoes the typing. The field keeps the focus. */
-  function cancel() {
-    reportTyped.current = undefined;
-    if (shouldUpdateOnEditing) commit(textBefore.current, 'keyboard', () => undefined);
-    else setDraft(scale.display(value));
-  }
-
   function endEditing() {
     reportTyped.current = undefined;
     if (draft === undefined) return;
@@ -133,7 +117,6 @@ export function useQuantityText(options: Options) {
     if (roundInputValueToNearestMultiplier(typed, multiplier) !== text) onAdjusted();
   }
 
-<<<<<<< Updated upstream
   function startEditing() {
     valueBefore.current = value;
     setDraft(text);
@@ -147,7 +130,4 @@ export function useQuantityText(options: Options) {
   }
 
   return { text, editing: isEditing, startEditing, type, commit, endEditing, cancelEditing };
-=======
-  return { text, editing: isEditing, startEditing, type, commit, cancel, endEditing };
->>>>>>> Stashed changes
 }
