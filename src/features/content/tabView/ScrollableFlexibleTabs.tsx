@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { TabViewContract, TabViewDataContract } from '@/clients/library/pageStructure/contracts';
 import { ResizedImage } from '@/design/atoms/ResizedImage';
 import { Text } from '@/design/atoms/Text';
+import { inStickyRow } from '@/design/gestures/inStickyRow';
 import { Rows } from '@/design/lists/Rows';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -20,7 +21,7 @@ const BAR_COLOURS = [colors.tds_global_color_red_110, colors.tds_global_color_re
 type TabProps = { tab: TabViewDataContract; isSelected: boolean; onPress: () => void };
 
 const FlexibleTab = ({ tab, isSelected, onPress }: TabProps) => (
-  <Pressable role="tab" aria-selected={isSelected} style={styles.tab} onPress={onPress}>
+  <Pressable {...inStickyRow} role="tab" aria-selected={isSelected} style={styles.tab} onPress={onPress}>
     <View style={IMAGE}>
       <ResizedImage
         {...IMAGE}

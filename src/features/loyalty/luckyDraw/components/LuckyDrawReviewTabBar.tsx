@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { pressTarget } from '@/design/accessibility';
 import { Text } from '@/design/atoms/Text';
+import { inStickyRow } from '@/design/gestures/inStickyRow';
 import { sharedStyles } from '@/design/sharedStyles';
 import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
@@ -53,6 +54,7 @@ export function LuckyDrawReviewTabBar({ tabName, onTabClick, tovakCard = '' }: P
         <Pressable
           key={name}
           {...pressTarget(accessibilityLabel)}
+          {...inStickyRow}
           role="tab"
           aria-selected={name === tabName}
           onPress={() => choose(name)}
