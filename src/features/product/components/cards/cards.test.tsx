@@ -79,6 +79,14 @@ it.each([
   expect(screen.queryByText('Select quantity')).toBeNull();
 });
 
+it.each([
+  [ProductListLayout.PRODUCT, 17],
+  [ProductListLayout.RECOMMENDATIONS, 18],
+])('on phones, the low row of the %s card does not cut off the brand', async (layout, height) => {
+  await show(<Card layout={layout} product={sampleProduct({ brand: 'Pelgy' })} />);
+  expect(screen.getByTestId('list_item_brand')).toHaveStyle({ height });
+});
+
 it.each([{}, { isNewRecommendationCard: true }, { compactCard: true }])(
   'a card of a sold-out product shows "Out of stock" and no button: %j',
   async (variant) => {
