@@ -81,6 +81,7 @@ export function RewardCodeForm({
             onSubmitEditing={send}
             errorMessage={isRefused ? inputErrorMessage : undefined}
             errorContainerStyle={styles.error}
+            autoCapitalize="none"
             autoCorrect={false}
             contextMenuHidden
             showArrows={false}
