@@ -9,6 +9,9 @@ import { spaces } from '@/design/tokens/spaces';
 import { ChevronLeftIcon } from '@/icons/table/arrows';
 import { CrossCircleIcon } from '@/icons/table/status';
 
+/** Enlarges the touch area on phones, but not over the content below the header, such as the basket's delivery address. */
+const REACH = { top: 20, bottom: 6, left: 20, right: 20 };
+
 type LeftProps = { onPress?: () => void; disabled?: boolean; label?: string };
 
 export function HeaderLeftButton({ onPress, disabled, label }: LeftProps) {
@@ -16,13 +19,14 @@ export function HeaderLeftButton({ onPress, disabled, label }: LeftProps) {
   if (disabled || !onPress) return null;
   if (label)
     return (
-      <Pressable role="button" hitSlop={20} style={styles.side} onPress={() => onPress()}>
+      <Pressable role="button" hitSlop={REACH} style={styles.side} onPress={() => onPress()}>
         <Text style={fonts.style.tds_ui_font_body_regular}>{label}</Text>
       </Pressable>
     );
   return (
     <IconButton
       aria-label={t('global.back')}
+      hitSlop={REACH}
       icon={<ChevronLeftIcon />}
       containerStyle={styles.side}
       onPress={() => onPress()}
@@ -56,6 +60,7 @@ export function HeaderRightButton({ onPress, disabled, disabledButton, label, lo
   return (
     <IconButton
       aria-label={t('screens.close')}
+      hitSlop={REACH}
       icon={<CrossCircleIcon />}
       containerStyle={styles.side}
       onPress={press}
