@@ -6,6 +6,7 @@ import { signIn } from '@test/session';
 import { renderWithStore, startStore, type TestStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Keyboard } from 'react-native';
 import { IS_PAY_NOW_BUTTON_ENABLED, POST_PURCHASE_FEEDBACK_ENABLED } from '@/configuration/flags/flagKeys';
 import { showLanguage } from '@/localisation/translator';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -226,6 +227,18 @@ test('when the cancellation of one order ends, the cancellation sheet of another
   expect(closeModal).not.toHaveBeenCalled();
   releaseOpen?.();
   await waitFor(() => expect(closeModal).toHaveBeenCalledTimes(1));
+});
+
+test('"Cancel" above the keyboard hides the keyboard and keeps the sheet for cancelling an order open', async () => {
+  const hide = jest.spyOn(Keyboard, 'dismiss');
+  const closeModal = jest.fn();
+  const modal = { isUnpaid: false, closeModal, handleDisableCancellation: jest.fn() };
+  show(<CancelOrderModal {...modal} order={sampleOrder({})} visible />);
+  await act(async () => fireEvent.press(screen.getByText('Other (please specify)')));
+  hide.mockClear();
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(hide).toHaveBeenCalledTimes(1);
+  expect(closeModal).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -150,6 +150,10 @@ function Entry({
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         onSubmitEditing={submit}
+        onPressLeftButton={() => {
+          setValue('points', '');
+          Keyboard.dismiss();
+        }}
       />
       {voucher?.isLoyaltyVoucher ? (
         <Button
