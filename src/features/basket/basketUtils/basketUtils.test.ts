@@ -50,6 +50,18 @@ test("a product's line is found by the product id or the variant id, in any form
   expect(findBasketPreviewItem(product('3'), lines)).toBeUndefined();
 });
 
+test('the ids of a basket are read only once, however often products are looked up', () => {
+  const read = jest.fn((id: string) => id);
+  const lines = ['1', '2', '3'].map((id) =>
+    Object.defineProperty(product(id), 'id', { get: () => read(id) }),
+  );
+  findBasketPreviewItem(product('4'), lines);
+  read.mockClear();
+  for (const id of ['5', '6', '7']) findBasketPreviewItem(product(id), lines);
+  expect(read).not.toHaveBeenCalled();
+  expect(findBasketPreviewItem(product('3'), lines)).toMatchObject({ productId: '3' });
+});
+
 test("the sums leave out products that have no variant or can't be bought", () => {
   const basket = basketOf(
     product('1', { promotedPrice: 80, quantitySetByUser: 4 }),

@@ -20,14 +20,32 @@ export function decodeId(id: string) {
 
 export const parseVariantId = (id: string) => getVariantIdWithoutPrefix(decodeId(id));
 
-export function matcher(variantId?: string, productId?: string) {
-  const variant = variantId && parseVariantId(variantId);
-  const product = getProductIdWithoutPrefix(productId);
-  return (lineVariantId?: string, lineProductId?: string) =>
-    Boolean(
-      (variant && lineVariantId && parseVariantId(lineVariantId) === variant) ||
-        (product && getProductIdWithoutPrefix(lineProductId) === product),
-    );
+type Positions = { variants: Map<string, number>; products: Map<string, number> };
+const known = new WeakMap<readonly BasketProduct[], Positions>();
+
+/**
+ * Returns the position of each basket line by its variant id and by its product id. The ids of a basket are parsed only once,
+ * because each change of the Redux store looks up the products of all mounted search rows.
+ */
+function positionsIn(lines: readonly BasketProduct[]) {
+  const found = known.get(lines);
+  if (found) return found;
+  const positions: Positions = { variants: new Map(), products: new Map() };
+  lines.forEach(({ id }, index) => {
+    const [variant, product] = [id && parseVariantId(id), getProductIdWithoutPrefix(id)];
+    if (variant && !positions.variants.has(variant)) positions.variants.set(variant, index);
+    if (product && !positions.products.has(product)) positions.products.set(product, index);
+  });
+  known.set(lines, positions);
+  return positions;
+}
+
+function findLine(lines: Lines<BasketProduct>, variantId?: string, productId?: string) {
+  if (!lines) return undefined;
+  const { variants, products } = positionsIn(lines);
+  const ofVariant = variantId ? variants.get(parseVariantId(variantId)) : undefined;
+  const ofProduct = products.get(getProductIdWithoutPrefix(productId));
+  return lines[Math.min(ofVariant ?? lines.length, ofProduct ?? lines.length)];
 }
 
 export function findPreviewBasketItemByVariantOrProductId(
@@ -36,8 +54,7 @@ export function findPreviewBasketItemByVariantOrProductId(
   productId?: string,
   productDetails?: ProductContract,
 ): PreviewLine | undefined {
-  const matches = matcher(variantId, productId);
-  const line = preview?.find(({ id }) => matches(id, id));
+  const line = findLine(preview, variantId, productId);
   return (
     line && {
       ...line,
