@@ -54,10 +54,13 @@ test('a field that is opened again has its own keyboard bar', () => {
   expect(new Set(ids).size).toBe(2);
 });
 
-test('"Done" hides the keyboard and then calls its handler; "Cancel" only calls its handler', () => {
+test('"Done" hides the keyboard and then calls its handler; "Cancel" hides it only if it has no handler', () => {
   const steps: string[] = [];
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('hide'));
-  render(
+  const shown = render(<Input inputId="name" />);
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(steps.splice(0)).toEqual(['hide']);
+  shown.rerender(
     <Input
       inputId="name"
       onPressLeftButton={() => steps.push('cancel')}

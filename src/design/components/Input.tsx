@@ -61,7 +61,7 @@ export function Input({
   errorContainerStyle,
   ref,
   onInputRef,
-  onPressLeftButton,
+  onPressLeftButton = Keyboard.dismiss,
   onPressRightButton,
   showArrows,
   previousArrowDisabled,

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useFlags } from '@/configuration/flags/FlagsProvider';
 import { ERROR_FEEDBACK_MODAL } from '@/configuration/flags/flagKeys';
@@ -128,7 +128,6 @@ function Rating({ draft, onChange }: { draft: Draft; onChange: (draft: Draft) =>
             textAlignVertical="top"
             value={feedback}
             onChangeText={(text) => onChange({ isGood, feedback: text })}
-            onPressLeftButton={Keyboard.dismiss}
             containerStyle={styles.field}
           />
           <Button
