@@ -13,8 +13,8 @@ type Headers = Record<string, string>;
 const APP_HEADERS: Headers = { 'X-Auth-Header': API_AUTH_HEADER };
 
 /**
- * Options for a `POST` that only reads data. They set the same short time limit as for a `GET`, and `send` repeats the request if
- * the connection fails.
+ * Options for a request that only reads data. They give a `POST` the same short time limit as a `GET`, and `send` repeats the
+ * request if the connection fails.
  */
 export const READS = { fetchOptions: { ...READING, onlyReads: true } };
 /**
@@ -27,8 +27,8 @@ export const REPEATED = { fetchOptions: { limitMs: 15_000, keepalive: true } };
 const PAUSES_MS = [300, 1000, 2000];
 
 /**
- * Repeats a `POST` that only reads data if the connection fails. Phones repeat a `GET`, but not a `POST`. On iPhones, the first
- * request after a long pause often fails although the phone is online.
+ * Repeats a request with the options `READS` if the connection fails. On iPhones, the first `POST` after a long pause often fails
+ * although the phone is online.
  */
 async function send(
   input: RequestInfo | URL,

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { required } from '@/clients/library/request';
 import { requestHeaders } from '@/clients/requestHeaders';
-import { restClient } from '@/clients/restClients';
+import { READS, restClient } from '@/clients/restClients';
 import * as configKeys from '@/configuration/configKeys';
 import type { ConfigKey } from '@/configuration/environment';
 import {
@@ -57,6 +57,7 @@ async function recommend<Item>(
   const storeCodes = selectMultiStoreStoreCodes(state);
   const askedAt = Date.now();
   const request = {
+    ...READS,
     headers: requestHeaders(selectAccountAccessToken(state)),
     params: {
       ...address.params,

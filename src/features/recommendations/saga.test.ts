@@ -3,6 +3,7 @@ import { chooseLocation } from '@test/location';
 import { startStore, type TestStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { updateAppSdkClient } from '@/clients/library/appSdkClient';
+import { outcomeOf } from '@/core/outcomes';
 import * as actions from './actions';
 import { getHomeRecommendationProducts } from './api';
 
@@ -36,6 +37,14 @@ it.each([
   backend.fault({ on: '/lists/top-picks', ...fault });
   app.dispatch(actions.getTopPicksRecommendationAction({ page: 1 }));
   await waitFor(() => expect(slice().hasTopPicks).toBe(false));
+});
+
+it('a list stays on the home page if the connection fails once while it reloads', async () => {
+  const load = () => outcomeOf(actions.getHomeRecommendationV2Action({ page: 1 }));
+  await load();
+  backend.fault({ on: '/lists/home', drop: true, times: 1 });
+  await load();
+  expect(slice().hasHomeRecommendation).toBe(true);
 });
 
 it('a 404 reply gives an empty list', async () => {
