@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
@@ -7,9 +8,14 @@ import { colors } from '@/design/tokens/colors';
 import { fonts } from '@/design/tokens/fonts';
 import { Confirmation } from '../Confirmation';
 
+/**
+ * Tells the customer that the payment was received. Waits until the order's screen is in front, because the bank may confirm the
+ * payment later. On iOS, the modal of a covered screen is invisible, but prevents all other modals from opening.
+ */
 export function PaymentConfirmed({ visible, onDonePress }: { visible: boolean; onDonePress: () => void }) {
   const { t } = useTranslation();
-  if (!visible) return null;
+  const isInFront = useIsFocused();
+  if (!visible || !isInFront) return null;
   const button = { textStyle: styles.button, onPress: () => onDonePress() };
 
   return (
