@@ -295,7 +295,7 @@ test('delivery labels and an upcharge open their explanations', async ({ page })
 
   await explains(
     page.getByRole('button', { name: 'See more' }).first(),
-    /Regular price: 129.00 ฿\s*Upcharged price: 135.45 ฿/,
+    /Regular price: 129.00\s฿\s*Upcharged price: 135.45\s฿/,
   );
   await explains(page.getByTestId('Tovak Qor_next_delivery_tooltip_button').last(), 'Delivery at your door');
   await explains(page.getByTestId('Tovak Qor_standard_delivery_tooltip_button'), 'Delivery between');
