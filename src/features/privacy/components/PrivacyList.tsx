@@ -15,6 +15,11 @@ import type { ConsentOption } from '../types';
 import { PrivacyItemCard } from './PrivacyItemCard';
 
 type Props = {
+  /**
+   * Set this inside another scroll view. On iOS, the list would otherwise react to a drag itself, and the page around it might
+   * not scroll.
+   */
+  isInScrollView?: boolean;
   /** Rendered before the first consent. The introduction scrolls with the consents. */
   introduction?: ReactNode;
   privacyItems: readonly ConsentOption[];
@@ -32,6 +37,7 @@ export function PrivacyList({ privacyItems, onReadMore, onToggle, isNewUser, ...
   return (
     <ScrollView
       {...accessibility('privacy_settings_scroll_view')}
+      scrollEnabled={!props.isInScrollView}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     >

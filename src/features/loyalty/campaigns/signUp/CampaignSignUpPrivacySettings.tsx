@@ -132,6 +132,7 @@ export function CampaignSignUpPrivacySettings({
         <View>
           <ScreenState isEmpty={isEmpty} {...progressOf(standing)} onRetry={load}>
             <PrivacyList
+              isInScrollView
               privacyItems={consents}
               personalDetailsText={t('privacy.personalDetailsDescription')}
               showToggleWarning={!areAllGiven}
