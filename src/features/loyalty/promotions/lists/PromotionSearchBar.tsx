@@ -36,7 +36,8 @@ export function PromotionSearchBar({ collection }: Pick<PromotionListParams, 'co
   function type(typed: string) {
     setText(typed);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => (typed ? searchText(typed) : startAfresh()), TYPING_PAUSE);
+    // Keeps the keyboard open after the last letter is deleted, because the customer may type another word.
+    timer.current = setTimeout(() => (typed ? searchText(typed) : searchPromotion(collection)), TYPING_PAUSE);
   }
 
   const onShow = useEffectEvent(() => {
