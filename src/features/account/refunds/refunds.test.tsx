@@ -6,6 +6,8 @@ import { pressTab, sampleOrderParams, startNavigation, step } from '@test/naviga
 import { signIn } from '@test/session';
 import { startStore } from '@test/store';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { KeyboardAvoidingView } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { outcomeOf, succeeds } from '@/core/outcomes';
 import { InputCheckbox } from '@/design/components/InputCheckbox';
 import { errorsOf } from '@/design/form/rules';
@@ -128,6 +130,16 @@ test('the form of the refund options opens only when the stored account is loade
 
   answer();
   expect(await screen.findByDisplayValue('12345678')).toBeOnTheScreen();
+});
+
+test('the form has the same parent as the title, so that it makes enough room for the keyboard', async () => {
+  await startNavigation({ signedIn: true });
+  await step(() => navigate(Routes.RefundOptions));
+  await screen.findByPlaceholderText('Bank account number');
+  const viewAround = ({ parent }: ReactTestInstance): ReactTestInstance | null =>
+    parent && typeof parent.type !== 'string' ? viewAround(parent) : parent;
+  const form = screen.UNSAFE_getByType(KeyboardAvoidingView);
+  expect(viewAround(form)).toBe(viewAround(screen.getByText('Refund Options')));
 });
 
 test('saving sends the stored refund method unchanged, and loads the account again only after the reply', async () => {

@@ -80,7 +80,9 @@ function RefundForm({ navigation }: ScreenProps) {
   }
 
   return (
-    <View style={sharedStyles.flex1}>
+    // Uses no view around the form, because `FormScroll` measures its position in its parent. It would then ignore the height of
+    // the title, and on Android, the keyboard would cover a part of the focused field.
+    <>
       <FormScroll contentContainerStyle={styles.content}>
         <View style={styles.notice}>
           <RefundOptionsWarningIcon />
@@ -103,7 +105,7 @@ function RefundForm({ navigation }: ScreenProps) {
       </View>
       <LeaveQuestion navigation={navigation} hasChanges={isDirty} />
       {isLoading && <Loader />}
-    </View>
+    </>
   );
 }
 
