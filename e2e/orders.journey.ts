@@ -62,7 +62,7 @@ test.describe('with orders', () => {
     const place = await scrollTop(page);
     await card(page, ORDERS.refunded).click();
     await expect(page.getByTestId('order_refund')).toContainText(
-      /refunded 1473.00 ฿ to your saved bank account/,
+      /refunded 1473.00\s฿ to your saved bank account/,
     );
     await button(page, 'Back').click();
     await expect(card(page, ORDERS.refunded)).toBeInViewport();
