@@ -1,7 +1,6 @@
 import { SCREEN_WIDTH } from '@/configuration/constants/layout';
 import { spaces } from '@/design/tokens/spaces';
 
-export const TOP_BANNER_PLACEHOLDER_HEIGHT = 150;
 export const INBETWEEN_BANNER_HEIGHT = 144;
 export const INBETWEEN_BANNER_PLACEHOLDER_WIDTH = SCREEN_WIDTH - spaces.tds_global_space_32;
 
