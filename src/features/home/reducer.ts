@@ -11,7 +11,7 @@ import { keepUnchanged, type PageStructure } from './pageStructure';
  */
 const noPage: PageStructure = { title: null, components: [] };
 
-type StoredPage = { data: PageStructure; loading: boolean; language?: string };
+type StoredPage = { data: PageStructure; loading: boolean };
 const nothingStored: StoredPage = { data: noPage, loading: false };
 
 const pageStructure = createReducer(nothingStored, (builder) =>
@@ -19,7 +19,6 @@ const pageStructure = createReducer(nothingStored, (builder) =>
     .addCase(actions.setHomePageStructureAction, (state, { payload }) => {
       state.data = keepUnchanged(original(state)?.data ?? noPage, payload);
     })
-    .addCase(actions.setHomePageLanguageAction, assign('language'))
     .addCase(actions.setHomePageStructureLoadingAction, assign('loading')),
 );
 

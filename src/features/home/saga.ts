@@ -9,7 +9,6 @@ import { trackError } from '@/tracking/trackError';
 import {
   getHomePageStructureAction,
   homePageUnansweredAction,
-  setHomePageLanguageAction,
   setHomePageStructureAction,
   setHomePageStructureLoadingAction,
   setWasHomePageDataFetchedAction,
@@ -28,10 +27,7 @@ function* loadHomePage() {
   };
   const page = yield* call(async () => getFlexiPageData(request));
   // Does not store an empty page, because the categories of the shop are part of the page and would disappear.
-  if (page && getPageComponents(page).length > 0) {
-    yield* put(setHomePageStructureAction(page));
-    yield* put(setHomePageLanguageAction(request.language));
-  }
+  if (page && getPageComponents(page).length > 0) yield* put(setHomePageStructureAction(page));
 }
 
 /**
