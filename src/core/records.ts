@@ -13,7 +13,6 @@ export type RecordName =
   | 'bank account'
   | 'basket recommendations'
   | 'cards with points'
-  | 'default card'
   | 'fresh food'
   | 'instalment plans'
   | 'order details'
@@ -21,6 +20,7 @@ export type RecordName =
   | 'top picks'
   | `choices of step ${number}`
   | `consents${string}`
+  | `default card ${string}`
   | `loyalty page ${string}`
   | `messages ${string}`
   | `${typeof OF_CARD}${string}`;
