@@ -21,6 +21,7 @@ import type { AppNavigation } from '@/navigation/types';
 import { ConfigurableBannerCarousel } from '../banners/ConfigurableBannerCarousel';
 import { INBETWEEN_BANNER_HEIGHT, INBETWEEN_BANNER_PLACEHOLDER_WIDTH } from '../banners/dimensions';
 import { SINGLE_BANNER, SingleBannerItem } from '../banners/SingleBannerItem';
+import { getMappedConfigurableBanners } from '../banners/slides';
 import { CarouselPlaceholder, CarouselSection } from '../carousels/SingleCarousel';
 import { TabViewContainer, TabViewPlaceholder } from '../tabView/TabViewContainer';
 import { HotDealsPlaceholder, HotDealsSection } from './HotDealsSection';
@@ -118,7 +119,11 @@ function Placeholder({ flexiPageItem: item, isLastItem }: ItemProps) {
     case Kind.PARTNER_LOGOS:
       return <PartnerLogoPlaceholder title={item.title} />;
     case Kind.IN_BETWEEN_BANNERS:
-      return <SectionPlaceholder card={IN_BETWEEN_BANNER} style={styles.banner} />;
+      return (
+        getMappedConfigurableBanners(item.data).length > 0 && (
+          <SectionPlaceholder card={IN_BETWEEN_BANNER} style={styles.banner} />
+        )
+      );
     case Kind.SINGLE_BANNER:
       return (
         <SectionPlaceholder
