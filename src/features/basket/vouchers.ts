@@ -47,8 +47,8 @@ export function appliedVoucherOf({ voucherId, loyaltyPoints, prices }: Basket): 
 
 /**
  * Whether the basket has lost its voucher or its points, although it still has products. Reads `before.subtotal` instead of
- * `before.items`, because the customer may have removed these items elsewhere in the app. After an order on this phone,
- * `subtotal` is 0, because the order has used the voucher.
+ * `before.items`, because the customer may have removed these items elsewhere in the app. After an order, `subtotal` is 0,
+ * because the order has used the voucher.
  */
 export const hasLostVoucher = (before: Basket, after: Basket) =>
   before.subtotal > 0 &&
