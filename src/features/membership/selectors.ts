@@ -1,4 +1,4 @@
-import { selectRecord } from '@/core/records';
+import { selectLastRead, selectRecord } from '@/core/records';
 import type { Standing } from '@/core/standing';
 import type { RootState } from '@/core/storeHooks';
 import { KYC_ACCESS_TOKEN, KYC_CONTACT_NAME, KYC_PHONE_NUMBER } from './constants';
@@ -37,6 +37,11 @@ export const selectDefaultTovakMemberCard = (state: RootState) =>
   getMemberShipCardSelector(state).find((card) => card.isDefault);
 export const selectHasDefaultTovakMemberCard = (state: RootState) =>
   Boolean(selectDefaultTovakMemberCard(state));
+/** Reads the state of each card, because a customer may choose a third card while the change to the second one is running. */
+export const selectIsDefaultCardChanging = (state: RootState) =>
+  getMemberShipCardSelector(state).some(
+    ({ id }) => selectLastRead(`default card ${id}`)(state) === 'loading',
+  );
 export const selectHasLinkedTovakMemberCard = (state: RootState) =>
   getMemberShipCardSelector(state).some((card) => card.isLinked);
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { selectLastRead } from '@/core/records';
-import { type RootState, useAppSelector } from '@/core/storeHooks';
+import { useAppSelector } from '@/core/storeHooks';
 import { colors } from '@/design/tokens/colors';
 import { spaces } from '@/design/tokens/spaces';
 import { appLoadingSelector } from '@/features/app/selectors';
@@ -13,6 +12,7 @@ import {
   getMemberShipCardSelector,
   selectCardsStanding,
   selectDefaultTovakMemberCard,
+  selectIsDefaultCardChanging,
 } from '@/features/membership/selectors';
 import { navigate } from '@/navigation/navigationRef';
 import { trackSDKEventAction } from '@/tracking/actions';
@@ -20,12 +20,6 @@ import { AnalyticsEvents } from '@/tracking/catalogue';
 import { SourceEvents } from '@/tracking/events';
 import { onPressCreateTMID } from '../../launchers';
 import { MembershipCard, PlainCard } from './cards';
-
-/** Reads the state of each card, because a customer may choose a third card while the change to the second one is running. */
-const selectIsDefaultCardChanging = (state: RootState) =>
-  getMemberShipCardSelector(state).some(
-    ({ id }) => selectLastRead(`default card ${id}`)(state) === 'loading',
-  );
 
 export function MembershipArea({ isSignedIn, isDrawn }: { isSignedIn: boolean; isDrawn: boolean }) {
   const dispatch = useDispatch();

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/storeHooks';
 import { accessibility, spokenName } from '@/design/accessibility';
@@ -20,7 +20,7 @@ import {
   memberSince,
 } from '@/features/account/constants';
 import { LeftIcon, TovakText } from '@/icons';
-import { selectDefaultTovakMemberCard } from '../../selectors';
+import { selectDefaultTovakMemberCard, selectIsDefaultCardChanging } from '../../selectors';
 import type { TovakMembership } from '../../types';
 
 type Props = { showModal: boolean; closeModal: () => void };
@@ -53,6 +53,7 @@ export function TovakDigitalCardModal({ showModal, closeModal }: Props) {
 
 function TurnedCard() {
   const card = useAppSelector(selectDefaultTovakMemberCard);
+  const isChanging = useAppSelector(selectIsDefaultCardChanging);
   const window = useWindowDimensions();
   const size = { width: (window.height * 1.9) / 3, height: (window.width * 2.5) / 3 };
   // The space above and below the frame. The frame is taller than the unrotated card, so half of the difference is subtracted.
@@ -75,14 +76,20 @@ function TurnedCard() {
           colors={[colors.tds_global_color_grey_30, colors.tds_global_color_grey_20]}
           style={styles.panel}
         >
-          <Barcode
-            value={card?.cardNumber ?? ''}
-            format={DIGITAL_CARD_BAR_CODE_FORMAT}
-            height={spaces.tds_global_space_80}
-            moduleWidth={window.width / 2}
-            maxWidth={(window.width * 2) / 3}
-          />
-          <CardDetails card={card} />
+          {isChanging ? (
+            <ActivityIndicator color={colors.tds_global_color_grey_50} />
+          ) : (
+            <>
+              <Barcode
+                value={card?.cardNumber ?? ''}
+                format={DIGITAL_CARD_BAR_CODE_FORMAT}
+                height={spaces.tds_global_space_80}
+                moduleWidth={window.width / 2}
+                maxWidth={(window.width * 2) / 3}
+              />
+              <CardDetails card={card} />
+            </>
+          )}
         </GradientContainer>
       </View>
     </View>
