@@ -216,7 +216,7 @@ async function oneDay(page: Page, restarts: boolean) {
     if (!restarts) return;
     await restart(page, RICE_TOTAL);
     await page.getByTestId('delivery_address_banner').click();
-    await expect(page.getByText(/7 Market Lane/)).toBeVisible();
+    await expect(page.getByTestId(/^address_card_/).getByText(/7 Market Lane/)).toBeVisible();
     await restart(page, RICE_TOTAL);
   });
 
