@@ -12,11 +12,12 @@ export const selectWasHomePageDataFetched = (state: RootState) =>
 
 export const selectInvitationsHeight = (state: RootState) => state.home.invitations.height;
 
+export const selectHasNoHomePage = (state: RootState) =>
+  getPageComponents(selectHomePageStructureData(state)).length === 0;
+
 /** Whether no page is stored and the last request returned no page. */
 export const selectHasHomePageFailed = (state: RootState) =>
-  !selectHomePageStructureLoading(state) &&
-  selectWasHomePageDataFetched(state) &&
-  getPageComponents(selectHomePageStructureData(state)).length === 0;
+  !selectHomePageStructureLoading(state) && selectWasHomePageDataFetched(state) && selectHasNoHomePage(state);
 
 export const selectHomePageStructureCategories = createSelector(
   selectHomePageStructureData,
